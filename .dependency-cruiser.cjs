@@ -1,0 +1,75 @@
+/** Libraries that touch the device or a vendor's service. Only a port may import them. */
+const DEVICE_LIBRARIES = [
+  'expo-(camera|clipboard|file-system|haptics|image|local-authentication|localization|location)',
+  'expo-(quick-actions|secure-store)',
+  'react-native-(ble-manager|branch|device-info|get-random-values|keyboard-controller|maps|mmkv)',
+  'react-native-(notify-kit|permissions|phrase-sdk|webview|wifi-reborn)',
+  '(jpush|jcore|lottie)-react-native',
+  '@(preeternal|react-native-community|react-native-firebase|react-native-picker)/[^/]+',
+];
+
+/** What each layer may import, besides itself. */
+const LAYERS = {
+  'app/features': ['packages/(ui|core|api|platform|settings|wallet-core|wallet-ui)', 'i18n'],
+  'packages/ui': ['packages/(core|api|platform|settings)', 'i18n'],
+  'packages/core': ['packages/(api|platform|settings|wallet-core)', 'i18n'],
+  'packages/wallet-ui': ['packages/(wallet-core|platform)'],
+  'packages/wallet-core': ['packages/platform'],
+  'packages/platform': ['packages/settings'],
+  'packages/api': [],
+  'packages/settings': [],
+  i18n: [],
+  sandbox: ['packages/(api|settings)'],
+};
+
+const TEST = '\\.test\\.tsx?$';
+const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
+
+module.exports = {
+  forbidden: [
+    forbid('no-cycles', {}, { circular: true }),
+    forbid('resolvable', {}, { couldNotResolve: true }),
+    ...Object.entries(LAYERS).map(([layer, allowed]) =>
+      forbid(
+        `imports-of-${layer.replace('/', '-')}`,
+        { path: `^${layer}/`, pathNot: TEST },
+        { path: '^(app|packages|i18n|sandbox)/', pathNot: `^(${[layer, ...allowed].join('|')})/` },
+      ),
+    ),
+    forbid(
+      'no-cycles-between-features',
+      { path: '^app/features/[^/]+$' },
+      { path: '^app/features/[^/]+$', circular: true },
+    ),
+    forbid(
+      'device-libraries-in-ports-only',
+      { pathNot: '^(packages/platform|testing)/' },
+      { path: `node_modules/(${DEVICE_LIBRARIES.join('|')})/` },
+    ),
+    forbid(
+      'wallet-through-its-entry-points',
+      { path: '^(app|packages/(ui|core))/', pathNot: TEST },
+      { path: '^packages/wallet-(core|ui)/', pathNot: '^packages/wallet-(core|ui)/index\\.ts$' },
+    ),
+    forbid(
+      'simulator-in-the-browser-only',
+      { path: '^(app|packages|i18n)/', pathNot: ['\\.web\\.tsx?$', '^packages/platform/simulator/', TEST] },
+      { path: ['^packages/platform/simulator/', '^packages/.*\\.web\\.tsx?$'] },
+    ),
+    forbid(
+      'no-test-code-in-the-app',
+      { path: '^(app|packages|i18n)/', pathNot: TEST },
+      { path: '^(sandbox|testing)/' },
+    ),
+  ].map((rule) => (rule.name === 'no-cycles-between-features' ? { ...rule, scope: 'folder' } : rule)),
+  options: {
+    doNotFollow: { path: ['node_modules', '/generated/'] },
+    exclude: { path: '^app/(dist|android|ios)/' },
+    tsPreCompilationDeps: true,
+    enhancedResolveOptions: {
+      exportsFields: ['exports'],
+      conditionNames: ['react-native', 'import', 'require', 'node', 'default', 'types'],
+      mainFields: ['react-native', 'module', 'main', 'types'],
+    },
+  },
+};

@@ -1,0 +1,7 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+if (process.env.METRO_WORKERS) config.maxWorkers = Number(process.env.METRO_WORKERS);
+
+module.exports = config;

@@ -1,0 +1,15 @@
+const FIREBASE = ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map(
+  (name) => `@react-native-firebase/${name}`,
+);
+
+/** A service without its settings is left out of the native build, and its port falls back to a stand-in. */
+const leftOut = [
+  ...(process.env.EXPO_PUBLIC_FIREBASE_FILES ? [] : FIREBASE),
+  ...(process.env.EXPO_PUBLIC_BRANCH_KEY ? [] : ['react-native-branch']),
+];
+
+module.exports = {
+  dependencies: Object.fromEntries(
+    leftOut.map((name) => [name, { platforms: { android: null, ios: null } }]),
+  ),
+};

@@ -1,0 +1,79 @@
+import { expect, type Page } from '@playwright/test';
+import type { OperatingSystem } from '@tarvo/platform/device/types';
+import { PERMISSION_NAMES } from '@tarvo/platform/permissions/types';
+import type {} from '@tarvo/platform/simulator/controls';
+
+export interface LaunchOptions {
+  os?: OperatingSystem;
+  /** The link that launches the app. */
+  link?: string;
+  language?: 'en' | 'zh-Hant' | 'zh-Hans' | 'ja' | 'ko';
+  /** Nothing accepted and no permission asked yet. Otherwise the terms are accepted and all is granted. */
+  isFirstRun?: boolean;
+  /** Entries of the key-value store. What is not a text is stored as JSON. */
+  storage?: Record<string, unknown>;
+  /** The simulator's stored values, by name: `{ network: false, 'permission.camera': 'blocked' }`. */
+  phone?: Record<string, unknown>;
+}
+
+const ACCEPTED_TERMS = { tnc: { tc_main: '2099-01-01T00:00:00.000Z' } };
+const ALL_GRANTED = Object.fromEntries(PERMISSION_NAMES.map((name) => [`permission.${name}`, 'granted']));
+
+function seedOf({ isFirstRun, language, storage, phone }: LaunchOptions) {
+  const stored = {
+    ...(!isFirstRun && ACCEPTED_TERMS),
+    ...(language && { LANGUAGE_SETTING: language }),
+    ...storage,
+  };
+  const simulated = { ...(!isFirstRun && ALL_GRANTED), ...phone };
+  return {
+    ...Object.fromEntries(
+      Object.entries(stored).map(([key, value]) => [
+        `app-storage:${key}`,
+        typeof value === 'string' ? value : JSON.stringify(value),
+      ]),
+    ),
+    ...Object.fromEntries(
+      Object.entries(simulated).map(([key, value]) => [`simulator:${key}`, JSON.stringify(value)]),
+    ),
+  };
+}
+
+/** The app on the simulated phone, as a test drives it. */
+export function createApp(page: Page, appUrl: string) {
+  const route = () => page.evaluate(() => window.device?.route());
+  const waitForPhone = () => page.waitForFunction(() => window.device !== undefined);
+
+  return {
+    route,
+    /** Call once. `restart` then starts the app again with what it has stored. */
+    async launch(options: LaunchOptions = {}) {
+      await page.addInitScript((seed) => {
+        if (!location.hostname.startsWith('app.') || localStorage.getItem('seeded')) return;
+        for (const [key, value] of Object.entries({ ...seed, seeded: 'yes' }))
+          localStorage.setItem(key, value);
+      }, seedOf(options));
+      const { os = 'android', link } = options;
+      await page.goto(`${appUrl}/?${new URLSearchParams({ os, ...(link && { link }) })}`);
+      await waitForPhone();
+    },
+    async restart() {
+      await page.goto(appUrl);
+      await waitForPhone();
+    },
+    /** Waits for the navigators, then opens a route. */
+    async navigate(name: string, params?: object) {
+      await expect.poll(route).toBeDefined();
+      await page.evaluate((to) => window.device.navigate(to.name, to.params), { name, params });
+    },
+    expectRoute: (name: string) => expect.poll(async () => (await route())?.name).toBe(name),
+    openLink: (url: string) => page.evaluate((link) => window.device.openLink(link), url),
+    back: () => page.evaluate(() => window.device.back()),
+    setOnline: (isOnline: boolean) => page.evaluate((value) => window.device.network.set(value), isOnline),
+    /** The details of what the app asked of a port ("analytics") or of one operation ("urlOpener.open"). */
+    calls: (scope: string) =>
+      page.evaluate((name) => window.device.log(name).map(({ detail }) => detail), scope),
+    /** The system's alert, prompt or share sheet. */
+    dialog: page.getByRole('alertdialog'),
+  };
+}

@@ -1,0 +1,49 @@
+const preset = require('jest-expo/jest-preset');
+
+const babel = {
+  presets: ['babel-preset-expo'],
+  plugins: ['@babel/plugin-transform-dynamic-import'],
+  // As Metro calls it, so that components are compiled here as they are in the app.
+  caller: { name: 'metro', bundler: 'metro', platform: 'ios', supportsReactCompiler: true },
+};
+
+/** Published as ES modules or with Flow types, so Jest has to compile them. */
+const UNCOMPILED = [
+  '@?react-native[^/]*',
+  '@?expo[^/]*',
+  '@react-navigation',
+  'standard-navigation',
+  '@gorhom',
+  '@shopify',
+  '@native-html',
+  '@noble',
+  'lucide-react-native',
+  'hono',
+  'jotai',
+  'i18next',
+  'react-i18next',
+  'linkify-it',
+  'uc.micro',
+  'markdown-it',
+  'mdurl',
+  'entities',
+  'uuid',
+];
+
+module.exports = {
+  ...preset,
+  roots: ['app', 'packages', 'i18n', 'sandbox', 'testing'].map((folder) => `<rootDir>/${folder}`),
+  modulePathIgnorePatterns: ['<rootDir>/app/(dist|android|ios)/'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testEnvironment: '<rootDir>/testing/environment.js',
+  resolver: '<rootDir>/testing/resolver.js',
+  transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', babel], '\\.mjs$': ['babel-jest', babel] },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${UNCOMPILED.join('|')})/)`,
+    ...preset.transformIgnorePatterns.slice(1),
+  ],
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
+  testTimeout: 60_000,
+  workerIdleMemoryLimit: '1GB',
+};

@@ -1,0 +1,23 @@
+import { device } from '../device/index.web';
+import { simulateCall } from '../simulator/deviceLog';
+import { simulatedDialogs } from '../simulator/dialogs';
+import { simulatedValue } from '../simulator/simulatedValue';
+import type { AlertsPort } from './types';
+
+export const latestToast = simulatedValue<{ message: string } | undefined>(undefined);
+
+export const alerts: AlertsPort = {
+  show({ title, message, buttons, cancelable, onDismiss }) {
+    simulateCall('alerts.show', { title, message });
+    simulatedDialogs.show({
+      title,
+      message,
+      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      onDismiss: cancelable && device.os() === 'android' ? () => onDismiss?.() : undefined,
+    });
+  },
+  toast(message) {
+    simulateCall('alerts.toast', { message });
+    latestToast.set({ message });
+  },
+};

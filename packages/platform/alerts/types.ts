@@ -1,0 +1,21 @@
+export interface AlertButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface SystemAlert {
+  title: string;
+  message?: string;
+  /** The system's "OK" when there are none. */
+  buttons?: AlertButton[];
+  /** Android only: a press beside the alert, or the back key, closes it and calls `onDismiss`. */
+  cancelable?: boolean;
+  onDismiss?: () => void;
+}
+
+export interface AlertsPort {
+  show(alert: SystemAlert): void;
+  /** Android's long toast. iOS has none. */
+  toast(message: string): void;
+}

@@ -1,0 +1,9 @@
+import { simulateCall } from '../simulator/deviceLog';
+import type { AnalyticsPort } from './types';
+
+export const analytics: AnalyticsPort = {
+  logEvent: async (name, parameters) => simulateCall('analytics.logEvent', { name, parameters }),
+  logAppOpen: async () => simulateCall('analytics.logAppOpen'),
+  setUserProperty: async (name, value) => simulateCall('analytics.setUserProperty', { name, value }),
+  enableCollection: async () => simulateCall('analytics.enableCollection'),
+};

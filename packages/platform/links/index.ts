@@ -1,0 +1,23 @@
+import { settings } from '@tarvo/settings';
+import { Linking } from 'react-native';
+import { createDirectLinks } from './directLinks';
+import type { LinksPort } from './types';
+
+function serviceLinks(): LinksPort {
+  // Loaded on demand: without a key its native half is not in the build.
+  const { default: branch }: typeof import('react-native-branch') = require('react-native-branch');
+  return {
+    subscribe: (listener) => branch.subscribe(listener),
+    open: (url) => branch.openURL(url),
+    logout: () => branch.logout(),
+  };
+}
+
+function systemLinks(): LinksPort {
+  const { deliver, subscribe } = createDirectLinks();
+  Linking.getInitialURL().then((url) => url && deliver(url, undefined, true), console.warn);
+  Linking.addEventListener('url', ({ url }) => deliver(url));
+  return { subscribe, open: (url) => deliver(url), logout() {} };
+}
+
+export const links: LinksPort = settings.optional.branchKey ? serviceLinks() : systemLinks();

@@ -1,0 +1,45 @@
+import { Platform } from 'react-native';
+import {
+  check,
+  checkNotifications,
+  PERMISSIONS,
+  type Permission,
+  request,
+  requestMultiple,
+  requestNotifications,
+} from 'react-native-permissions';
+import type { PermissionName, PermissionsPort } from './types';
+
+const { ANDROID, IOS } = PERMISSIONS;
+
+const NATIVE: Partial<Record<PermissionName, Permission>> =
+  Platform.OS === 'ios'
+    ? {
+        location: IOS.LOCATION_WHEN_IN_USE,
+        backgroundLocation: IOS.LOCATION_ALWAYS,
+        camera: IOS.CAMERA,
+        bluetooth: IOS.BLUETOOTH,
+        tracking: IOS.APP_TRACKING_TRANSPARENCY,
+      }
+    : {
+        location: ANDROID.ACCESS_FINE_LOCATION,
+        backgroundLocation: ANDROID.ACCESS_BACKGROUND_LOCATION,
+        camera: ANDROID.CAMERA,
+        bluetoothScan: ANDROID.BLUETOOTH_SCAN,
+        bluetoothConnect: ANDROID.BLUETOOTH_CONNECT,
+      };
+
+export const permissions: PermissionsPort = {
+  async check(name) {
+    if (name === 'notifications') return (await checkNotifications()).status;
+    return NATIVE[name] ? check(NATIVE[name]) : 'unavailable';
+  },
+  async request(name) {
+    if (name === 'notifications') return (await requestNotifications(['alert', 'badge', 'sound'])).status;
+    return NATIVE[name] ? request(NATIVE[name]) : 'unavailable';
+  },
+  async requestTogether(names) {
+    const statuses = await requestMultiple(names.flatMap((name) => NATIVE[name] ?? []));
+    return names.map((name) => (NATIVE[name] ? statuses[NATIVE[name]] : 'unavailable'));
+  },
+};

@@ -1,0 +1,4 @@
+import { RefreshControl } from 'react-native';
+import type { PullToRefreshComponent } from './types';
+
+export const PullToRefresh: PullToRefreshComponent = (props) => <RefreshControl {...props} />;

@@ -1,0 +1,3 @@
+export interface SharePort {
+  share(content: { message: string; title?: string }): Promise<void>;
+}

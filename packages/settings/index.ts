@@ -1,0 +1,38 @@
+import sandboxKeys from './generated/sandboxKeys.json';
+import { createSettingsReader } from './reader';
+
+// The bundler inlines a variable only where it is spelt out as `process.env.EXPO_PUBLIC_…`.
+const isRelease = process.env.EXPO_PUBLIC_RELEASE === '1';
+const read = createSettingsReader(isRelease);
+
+/** In a browser the sandbox is whatever served the page, so one web build works on any port. */
+const servedFrom = globalThis.location?.host?.match(/^app\.(.+)$/)?.[1];
+const sandboxHost = servedFrom ?? (process.env.EXPO_PUBLIC_SANDBOX_HOST || 'tarvo.localhost:8080');
+const site = (name: string) => `http://${name}.${sandboxHost}`;
+
+/** Every address, key and identifier of an outside service. `.env.example` explains each. */
+export const settings = {
+  isRelease,
+  sandboxHost: isRelease ? undefined : sandboxHost,
+  homeTimeZone: read.text('HOME_TIME_ZONE', process.env.EXPO_PUBLIC_HOME_TIME_ZONE, 'Etc/GMT-8'),
+
+  backend: {
+    url: read.url('API_URL', process.env.EXPO_PUBLIC_API_URL, `${site('api')}/`),
+    gatewayKey: read.hex('API_KEY', process.env.EXPO_PUBLIC_API_KEY, '5a9d0c7e31b84f62a0de47c915f38b26'),
+    publicKey: read.pem('RSA_PUBLIC_KEY', process.env.EXPO_PUBLIC_RSA_PUBLIC_KEY, sandboxKeys.publicKey),
+    privateKey: read.pem('RSA_PRIVATE_KEY', process.env.EXPO_PUBLIC_RSA_PRIVATE_KEY, sandboxKeys.privateKey),
+  },
+
+  content: {
+    imageOrigin: read.origin('IMAGE_URL', process.env.EXPO_PUBLIC_IMAGE_URL, site('images')),
+    airportUrl: read.origin('AIRPORT_URL', process.env.EXPO_PUBLIC_AIRPORT_URL, site('www')),
+  },
+
+  /** Services that a phone build leaves out while their value is not given, in a release too. */
+  optional: {
+    hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),
+    branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || undefined,
+  },
+};
+
+read.assertComplete();

@@ -1,0 +1,4 @@
+import { buildWeb, setUp } from './steps.mjs';
+
+setUp();
+if (process.argv.includes('--web')) buildWeb();

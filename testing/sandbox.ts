@@ -1,0 +1,32 @@
+import { addFault, clearFaults } from '@tarvo/sandbox/frame/faults';
+import { loggedBreaches, loggedRequests } from '@tarvo/sandbox/frame/requestLog';
+import { settings } from '@tarvo/settings';
+
+let instance: ReturnType<typeof import('@tarvo/sandbox/sandbox').createSandbox> | undefined;
+
+/** Loaded on the first request: most test files never send one. */
+export function sendToSandbox(request: Request) {
+  const { createSandbox }: typeof import('@tarvo/sandbox/sandbox') = require('@tarvo/sandbox/sandbox');
+  instance ??= createSandbox();
+  return instance.fetch(request);
+}
+
+/** The sandbox that answers this test's requests, in the same process. It is reset after each test. */
+export const sandbox = {
+  fault: addFault,
+  clearFaults,
+  requests: loggedRequests,
+  /** For a test that breaks the description on purpose. Any other breach fails the test. */
+  takeBreaches: () => loggedBreaches().splice(0),
+  /** Calls the backend past the app's client. */
+  call(path: string, init: RequestInit = {}) {
+    const request = new Request(settings.backend.url + path, init);
+    request.headers.set('Ocp-Apim-Subscription-Key', settings.backend.gatewayKey);
+    return sendToSandbox(request);
+  },
+  async control(path: string, body: object = {}) {
+    const response = await sandbox.call(`__control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`The control ${path} answered ${response.status}`);
+    return response.json();
+  },
+};
