@@ -5,6 +5,8 @@ import { parse } from 'yaml';
 interface Operation {
   operationId: string;
   responses?: object;
+  /** Schema of the JSON request body. */
+  'x-body'?: object;
   /** Schema of the envelope's `data`. */
   'x-payload'?: object;
   /** HTTP status of a success, when it is not 200. */
@@ -24,12 +26,17 @@ const json = (description: string, schema: object) => ({
   content: { 'application/json': { schema } },
 });
 
-/** Every answer has the same envelope, so the service files give only what goes inside it. */
-function withEnvelope({ 'x-payload': data, 'x-status': status = 200, ...operation }: Operation) {
+/** All bodies are JSON and all answers share one envelope, so the service files give only what goes inside. */
+function spellOut({ 'x-body': body, 'x-payload': data, 'x-status': status = 200, ...operation }: Operation) {
   const envelope = { type: 'object', required: ['status'], properties: { status: STATUS, data: data ?? {} } };
-  const failure = json('Failure', { $ref: '#/components/schemas/ApiResponseEnvelope' });
+  const failure = json('Failure', { $ref: '#/components/schemas/FailureBody' });
   const successes = operation.responses ?? { [status]: json('Success', envelope) };
-  return { ...operation, responses: { ...successes, '4XX': failure, '5XX': failure } };
+  const requestBody = body && { required: true, ...json('Request', body) };
+  return {
+    ...operation,
+    ...(requestBody && { requestBody }),
+    responses: { ...successes, '4XX': failure, '5XX': failure },
+  };
 }
 
 function addOnce<T>(target: Record<string, T>, entries: Record<string, T> | undefined, file: string) {
@@ -53,7 +60,7 @@ export function readDescription() {
     addOnce(parameters, service.components?.parameters, file);
   }
   for (const methods of Object.values(paths)) {
-    for (const [method, operation] of Object.entries(methods)) methods[method] = withEnvelope(operation);
+    for (const [method, operation] of Object.entries(methods)) methods[method] = spellOut(operation);
   }
   const info = { title: 'Tarvo backend', version: '2.2.0' };
   return { openapi: '3.1.0', info, paths, components: { schemas, parameters } };

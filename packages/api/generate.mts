@@ -10,8 +10,10 @@ await createClient({
   input: structuredClone(description),
   output: { path: output, entryFile: false },
   logs: { level: 'silent', file: false },
-  // Several reads are POST operations, so those get query factories too.
   parser: {
+    // The flight list's `before` and `after` are counts around an anchor, not cursors.
+    pagination: { keywords: ['page'] },
+    // Several reads are POST operations, so those get query factories too.
     hooks: { operations: { isQuery: (operation) => (operation.method === 'post' ? true : undefined) } },
   },
   plugins: ['@hey-api/client-axios', '@hey-api/typescript', '@hey-api/sdk', '@tanstack/react-query'],
