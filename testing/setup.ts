@@ -1,5 +1,6 @@
 import { resetSimulator } from '@tarvo/platform/simulator/simulatedValue';
 import { resetState } from '@tarvo/sandbox/frame/state';
+import { resetCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { connectToSandbox } from './network';
 import { sandbox } from './sandbox';
 
@@ -15,5 +16,6 @@ afterEach(() => {
   jest.useRealTimers();
   resetSimulator();
   resetState();
+  resetCachedSafeAreaInsets();
   expect(breaches).toEqual([]);
 });

@@ -1,0 +1,49 @@
+import { device } from '@tarvo/platform/device';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { TEXT_STYLES, type TextVariant } from '../tokens/textStyles';
+import { CharacterItalicText } from './CharacterItalicText';
+
+export interface TypographyProps extends TextProps {
+  variant?: TextVariant;
+  /** Slants each character by itself, so that a text of several lines keeps a straight margin. */
+  isCharacterItalicTextEnabled?: boolean;
+}
+
+const SKEW_ANGLE = -12;
+const SLANTED: TextStyle = { fontStyle: 'normal', transform: [{ skewX: `${SKEW_ANGLE}deg` }] };
+
+const isItalic = (style: StyleProp<TextStyle>) =>
+  Boolean(style && 'fontStyle' in style && style.fontStyle === 'italic');
+
+export function Typography({
+  variant = 'body1',
+  style,
+  isCharacterItalicTextEnabled,
+  ...props
+}: TypographyProps) {
+  const styles = [TEXT_STYLES[variant], style];
+  const isPerCharacter = Boolean(isCharacterItalicTextEnabled) && typeof props.children === 'string';
+
+  if (device.os() === 'ios' && (isPerCharacter || styles.some(isItalic))) {
+    return <IosItalicText {...props} style={styles} isPerCharacter={isPerCharacter} />;
+  }
+  return <PlainText {...props} style={styles} />;
+}
+
+function PlainText(props: TextProps) {
+  return <Text suppressHighlighting allowFontScaling={false} {...props} />;
+}
+
+/** iOS has no italic faces for Chinese, Japanese or Korean, so there the text is skewed instead. */
+function IosItalicText({ isPerCharacter, style, ...props }: TextProps & { isPerCharacter: boolean }) {
+  const { i18n } = useTranslation();
+
+  if (i18n.resolvedLanguage === 'en') return <PlainText {...props} style={style} />;
+  if (!isPerCharacter) return <PlainText {...props} style={[style, SLANTED]} />;
+  return (
+    <CharacterItalicText skewAngle={SKEW_ANGLE} textStyle={style}>
+      {String(props.children)}
+    </CharacterItalicText>
+  );
+}

@@ -1,0 +1,18 @@
+import { keyboard } from '@tarvo/platform/keyboard';
+
+let isEnabled = true;
+
+/** Switches the app's avoidance of the soft keyboard, for screens that handle it themselves. */
+export const softAvoidManager = {
+  isEnabled: () => isEnabled,
+  setDisabled() {
+    keyboard.setAvoidance(false);
+    keyboard.setInputMode('nothing');
+    isEnabled = false;
+  },
+  setEnabled() {
+    keyboard.setInputMode('resize');
+    keyboard.setAvoidance(true);
+    isEnabled = true;
+  },
+};
