@@ -12,6 +12,25 @@ interface Fixtures {
 const isOutside = ({ protocol, hostname }: URL) =>
   /^(http|ws)/.test(protocol) && !hostname.endsWith('localhost');
 
+/** The installed clock only logs what a timer throws. This makes it a page error again. */
+function reportTimerErrors() {
+  const guarded =
+    (callback: (...args: unknown[]) => void) =>
+    (...args: unknown[]) => {
+      try {
+        callback(...args);
+      } catch (error) {
+        reportError(error);
+      }
+    };
+  for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame', 'requestIdleCallback']) {
+    const schedule = Reflect.get(window, name);
+    Reflect.set(window, name, (callback: () => void, ...rest: unknown[]) =>
+      schedule(guarded(callback), ...rest),
+    );
+  }
+}
+
 export const test = base.extend<Fixtures, { workerSandbox: SandboxClient }>({
   now: ['2026-12-17T10:00:00+08:00', { option: true }],
 
@@ -38,6 +57,7 @@ export const test = base.extend<Fixtures, { workerSandbox: SandboxClient }>({
       if (isOutside(new URL(request.url()))) problems.push(`Request to an outside host: ${request.url()}`);
     });
     await page.clock.install({ time: now });
+    await page.addInitScript(reportTimerErrors);
     await use(createApp(page, sandbox.appUrl));
     await page.close();
     expect(problems).toEqual([]);
