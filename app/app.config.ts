@@ -9,7 +9,7 @@ const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
 const { branchKey } = settings.optional;
 
-const linkHosts = [settings.content.airportUrl].map((origin) => new URL(origin).hostname);
+const linkHosts = settings.links.origins.map((origin) => new URL(origin).hostname);
 
 const IOS_PERMISSION_TEXTS = {
   NSBluetoothAlwaysUsageDescription:

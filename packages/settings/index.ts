@@ -28,6 +28,37 @@ export const settings = {
     airportUrl: read.origin('AIRPORT_URL', process.env.EXPO_PUBLIC_AIRPORT_URL, site('www')),
   },
 
+  links: {
+    /** Sites whose pages under /apps/ open the app. */
+    origins: [
+      read.origin('LINK_ORIGIN_BARE', process.env.EXPO_PUBLIC_LINK_ORIGIN_BARE, `http://${sandboxHost}`),
+      read.origin('LINK_ORIGIN_WWW', process.env.EXPO_PUBLIC_LINK_ORIGIN_WWW, site('www')),
+      read.origin('LINK_ORIGIN_SECOND', process.env.EXPO_PUBLIC_LINK_ORIGIN_SECOND, site('zumo')),
+      read.origin('LINK_ORIGIN_THIRD', process.env.EXPO_PUBLIC_LINK_ORIGIN_THIRD, site('visit')),
+    ],
+    appStore: read.url(
+      'APP_STORE_URL',
+      process.env.EXPO_PUBLIC_APP_STORE_URL,
+      'https://app-store.example/tarvo',
+    ),
+    playStore: read.url(
+      'PLAY_STORE_URL',
+      process.env.EXPO_PUBLIC_PLAY_STORE_URL,
+      'https://play-store.example/tarvo',
+    ),
+    mapCheck: read.url('MAP_CHECK_URL', process.env.EXPO_PUBLIC_MAP_CHECK_URL, site('maps')),
+  },
+
+  serviceBooking: {
+    url: read.url('BOOKING_URL', process.env.EXPO_PUBLIC_BOOKING_URL, `${site('booking')}/`),
+    stagingHost: read.text(
+      'BOOKING_STAGING_HOST',
+      process.env.EXPO_PUBLIC_BOOKING_STAGING_HOST,
+      `staging.booking.${sandboxHost}`,
+    ),
+    domain: read.text('BOOKING_DOMAIN', process.env.EXPO_PUBLIC_BOOKING_DOMAIN, `booking.${sandboxHost}`),
+  },
+
   /** Services that a phone build leaves out while their value is not given, in a release too. */
   optional: {
     hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),

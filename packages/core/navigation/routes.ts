@@ -1,11 +1,27 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type {
+  BOTTOM_TAB_SCREEN_NAMES,
+  GENERAL_SCREEN_NAMES,
+  MAP_SCREEN_NAMES,
+  MODAL_SCREEN_NAMES,
+  ONBOARDING_SCREEN_NAMES,
+} from './screenNames';
+
+/** `{ screen, params }` of a navigator that holds the routes of a name map. */
+type Nested<Names> =
+  NavigatorScreenParams<{ [Name in keyof Names & RouteName]: RouteParams[Name] }> | undefined;
 
 /**
  * Every route and its parameters. Each feature adds its own in its `routes.ts`, so that features
  * can open one another's screens, fully typed, without importing one another.
  */
 export interface RouteParams {
+  GeneralStack: Nested<typeof GENERAL_SCREEN_NAMES & typeof MODAL_SCREEN_NAMES>;
+  OnboardingStack: Nested<typeof ONBOARDING_SCREEN_NAMES>;
+  BottomTab: Nested<typeof BOTTOM_TAB_SCREEN_NAMES>;
+  MapStack: Nested<typeof MAP_SCREEN_NAMES>;
   PlaceholderScreen: undefined;
 }
 
@@ -15,6 +31,8 @@ export type RouteName = keyof RouteParams;
 export type RouteTable = { [Name in RouteName]: RouteParams[Name] };
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteTable, Name>;
+
+export type Navigation = NativeStackNavigationProp<RouteTable>;
 
 export type ScreenComponent<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
 

@@ -1,0 +1,10 @@
+import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+
+declare module '@tarvo/core/navigation/routes' {
+  interface RouteParams {
+    Home: { scrollToTop?: boolean } | undefined;
+    QVX: undefined;
+  }
+}
+
+export const screens: ScreenLoaders = {};

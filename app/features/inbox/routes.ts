@@ -1,0 +1,12 @@
+import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+
+declare module '@tarvo/core/navigation/routes' {
+  interface RouteParams {
+    InboxScreen: undefined;
+    InboxMessageScreen: { message: object };
+    InboxMessageLazyScreen: { type: string; contentId: string };
+    AnnouncementLazyScreen: { announcementId: string };
+  }
+}
+
+export const screens: ScreenLoaders = {};

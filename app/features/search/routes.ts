@@ -1,0 +1,9 @@
+import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+
+declare module '@tarvo/core/navigation/routes' {
+  interface RouteParams {
+    UniversalSearchScreen: undefined;
+  }
+}
+
+export const screens: ScreenLoaders = {};

@@ -1,0 +1,21 @@
+import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+
+declare module '@tarvo/core/navigation/routes' {
+  interface RouteParams {
+    DigitalWalletSaveTravelDocumentConfirmationScreen: {
+      idvOfferURL: string;
+      airline: { iata: string } | { icao: string };
+    };
+    TravelDocumentsFlow: { exitWithConfirmation?: boolean } | undefined;
+    WalletWithTravelDocumentFlow: {
+      url: string;
+      followRedirectUri: boolean;
+      callbackId: string;
+      exitWithConfirmation: boolean;
+    };
+    WalletWithoutTravelDocumentFlow: { url: string; followRedirectUri: boolean; callbackId: string };
+    WalletNotInstalledFlow: { idvOffer: string; callbackId: string };
+  }
+}
+
+export const screens: ScreenLoaders = {};

@@ -1,0 +1,43 @@
+import { links } from '@tarvo/platform/links';
+import { urlOpener } from '@tarvo/platform/urlOpener';
+import { UNIVERSAL_LINK_PREFIXES, URL_SCHEME } from './linkSettings';
+import { parseUrl } from './parseUrl';
+
+const SHEET_DISMISSAL_MS = 500;
+
+/** Never rejects: an address that no app takes is only logged. */
+export async function openExternalBrowser(url: string) {
+  try {
+    await urlOpener.open(url);
+  } catch (error) {
+    console.error('An error occurred while opening the URL:', error);
+  }
+}
+
+/** For a button in a sheet or modal: leaves the app once that has gone. */
+export function openExternalBrowserAfterDismiss(url: string) {
+  setTimeout(() => void openExternalBrowser(url), SHEET_DISMISSAL_MS);
+}
+
+export function dialPhoneNumber(phoneNumber: string) {
+  const dial = async () => urlOpener.open(`tel:${phoneNumber.replace(/\s/g, '')}`);
+  dial().catch((error) => console.error('An error occurred while dialing the phone number:', error));
+}
+
+/** Whether the address has the app's scheme or lies on one of the operator's sites. */
+export function isOwnLink(url: string) {
+  return url.startsWith(`${URL_SCHEME}://`) || UNIVERSAL_LINK_PREFIXES.includes(parseUrl(url)?.origin ?? '');
+}
+
+function convertUniversalLinkIntoDeepLink(url: string) {
+  if (url.startsWith(`${URL_SCHEME}://`)) return url;
+  const appPath = isOwnLink(url) ? url.match(/\/apps\/(.+)/s)?.[1] : undefined;
+  return appPath && `${URL_SCHEME}://${appPath}`;
+}
+
+/** False when the address is none of the app's own links, and the caller must open it. */
+export async function openDeeplinkIfNecessary(url: string) {
+  const deepLink = convertUniversalLinkIntoDeepLink(url);
+  if (deepLink) links.open(deepLink);
+  return Boolean(deepLink);
+}

@@ -1,0 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from './routes';
+
+export const useTypedNavigation = () => useNavigation<Navigation>();
