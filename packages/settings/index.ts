@@ -26,6 +26,11 @@ export const settings = {
   content: {
     imageOrigin: read.origin('IMAGE_URL', process.env.EXPO_PUBLIC_IMAGE_URL, site('images')),
     airportUrl: read.origin('AIRPORT_URL', process.env.EXPO_PUBLIC_AIRPORT_URL, site('www')),
+    tourismBoardOrigin: read.origin(
+      'TOURISM_BOARD_URL',
+      process.env.EXPO_PUBLIC_TOURISM_BOARD_URL,
+      site('tourism'),
+    ),
   },
 
   links: {

@@ -1,0 +1,88 @@
+export const TAGS_BUTTONS = {
+  luggoScreenCloseTap: 'luggo_screen_close',
+  luggoGetALuggoTap: 'luggo_get_a_luggo',
+  luggoCardTap: 'luggo_card',
+
+  luggoRegisterCameraPermissionTap: 'luggo_register_camera_permission',
+  luggoRegisterIntroScanTap: 'luggo_register_intro_scan',
+  luggoRegisterAfterRegisterGiveNameTap: 'luggo_scan_qr_code_add',
+
+  luggoDetailDetailScreenCloseTap: 'luggo_detail_close',
+  luggoDetailDetailScreenInfoTap: 'luggo_detail_info',
+  luggoDetailDetailScreenEditTap: 'luggo_detail_edit',
+  luggoDetailReportLostTap: 'luggo_detail_report_lost',
+  luggoProDetailReportLostTap: 'luggo_pro_marked_as_lost',
+  luggoDetailDetailLostToasterTap: 'luggo_detail_lost_toaster',
+  luggoDetailDetailUnregisterTap: 'luggo_detail_unregister',
+  luggoDetailDetailUnregisterToasterTap: 'luggo_detail_unregister_toaster',
+
+  luggoProSeriesReconnectRegisteredTagsTap: 'button',
+  luggoProSeriesLuggoSeriesCloseTap: 'screen_close',
+
+  luggoProCenterSubmenuButtonTap: 'button',
+  luggoProCenterLuggoMaintenanceMessageReadTap: 'luggo_maintenance_message_read',
+  luggoProCenterLuggoMaintenanceMessageCloseTap: 'luggo_maintenance_message_close',
+  luggoProCenterCloseLuggoProPairingInstructionsButtonTap: 'screen_close',
+  luggoProCenterConnectLuggoProPairingInstructionsButtonTap: 'button',
+  luggoProCenterCloseOutSideBluetoothModalTap: 'detail_screen_close',
+  luggoProCenterGoToSettingBluetoothButtonTap: 'button',
+  luggoProCenterCancelBluetoothPermissionModalTap: 'button',
+  luggoProCenterRetryConnectingOnPairYourTAGViaBluetoothTap: 'button',
+  luggoCenterLuggoProAddTagButtonTap: 'button',
+  luggoCenterLuggoAddTagButtonTap: 'button',
+  luggoCenterInfoLinkTap: 'link',
+
+  luggoProOnBoardingCloseSetupOnboardingButtonTap: 'screen_close',
+  luggoProOnBoardingNextStepButtonTap: 'button',
+
+  luggoProBluetoothPairingClosePairBluetoothScreenTap: 'screen_close',
+  luggoProBluetoothPairingRegisterConnectTap: 'luggo_pro_register_connect',
+
+  luggoProCenterSubmenuSetUpLuggoProButtonTap: 'button',
+  luggoProCenterSubmenuLuggoProSoftwareUpdateButtonTap: 'button',
+  luggoProCenterSubmenuLuggoProFAQButtonTap: 'button',
+  luggoProCenterSubmenuCancelButtonTap: 'button',
+  luggoProCenterSubmenuCloseLuggoCenterSubmenuButtonTap: 'detail_screen_close',
+
+  luggoProTransitFlightCloseTransitFlightModalByBackdropTap: 'detail_screen_close',
+  luggoProTransitFlightTransitCityButtonTap: 'button',
+
+  luggoProSoftwareUpdateCloseScreenTap: 'screen_close',
+  luggoProSoftwareUpdateConnectButtonForTagIdTap: 'button',
+  luggoProSoftwareUpdateUpdateButtonForTagIdTap: 'button',
+  luggoProSoftwareUpdateCloseFirmwareUpdateModalTap: 'detail_screen_close',
+  luggoProSoftwareUpdateFirmwareUpdateModalProceedTap: 'button',
+  luggoProSoftwareUpdateFirmwareUpdateModalCancelTap: 'button',
+
+  luggoProHealthCheckCloseScreenTap: 'screen_close',
+  luggoProHealthCheckPerformHealthCheckButtonTap: 'button',
+  luggoProHealthCheckConnectTagButtonTap: 'button',
+
+  luggoProDetailHealthCheckLinkTap: 'link',
+  luggoProDetailLinkToFlightLinkTap: 'link',
+  luggoProDetailBaggageArrivalStatusLinkTap: 'link',
+  luggoProDetailReportLostLinkTap: 'link',
+  luggoProDetailUnlinkFlightLinkTap: 'link',
+  luggoProDetailUnregisterTagLinkTap: 'link',
+  luggoProDetailRenameLinkTap: 'link',
+  luggoProDetailInfoLinkTap: 'link',
+  luggoProDetailCloseFindLuggoIDModalTap: 'detail_screen_close',
+  luggoProDetailOkProceedTap: 'button',
+
+  luggoProLinkFlightLinkFlightButtonTap: 'button',
+  luggoProLinkFlightLinkFlightForTagIdTap: 'link',
+  luggoProLinkFlightCloseSelectFlightScreenTap: 'screen_close',
+  luggoProLinkFlightSearchFlightTap: 'button',
+  luggoProLinkFlightCloseLinkFlightSuccessModalByOutSideTap: 'detail_screen_close',
+  luggoProLinkFlightCloseLinkFlightModalTap: 'button',
+  luggoProLinkFlightBaggageArrivalStatusCloseScreenTap: 'screen_close',
+  luggoProLinkFlightBaggageArrivalStatusLinkToMapTap: 'link',
+
+  linkTAGCloseLinkTAGScreenTap: 'screen_close',
+  linkTAGProceedLinkTAGTap: 'button',
+  linkTAGChangedFlightLinkTap: 'link',
+  linkTAGLuggoProSelectTag: 'button',
+
+  luggoRegisterSuccess: 'luggo_register',
+  luggoProRegisterSuccess: 'luggopro_register',
+};

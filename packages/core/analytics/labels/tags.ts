@@ -1,0 +1,70 @@
+/** Tag screens share their event names; reports tell them apart by these labels, spelt as they are. */
+export const FIREBASE_SCREEN_NAME_MAPPING = {
+  luggoProOnboardingScreen: 'Luggo Pro Setup Onboarding',
+  luggoProCenterSubmenu: 'Luggo Pro Center Submenu',
+  luggoProPairingInstructions: 'Luggo Pro pairing instructions',
+  luggoProTurnOnBluetoothScreen: 'Luggo Pro turn on Bluetooth',
+  luggoProBluetoothPairingScreen: 'Pair your tag via Bluetooth',
+  luggoProSoftwareUpdateScreen: 'Luggo Pro Software Update',
+  luggoProHealthCheckScreen: 'Luggo Pro Health Check',
+  luggoProContactSupportDesk: 'Contact Support Desk',
+  luggoSeriesScreen: 'Luggo Series',
+  linkTagScreen: 'Link Tag',
+  luggoProTransitFlightScreen: 'Luggo Pro Transit Flight',
+  luggoProBluetoothRegisterErrorScreen:
+    'Something went wrong with the Luggo PRO registering. Please contact support.',
+  luggoProSoftwareUpdateFailedErrorScreen: 'Update failed',
+  luggoCenterScreen: 'Luggo Center',
+  luggoProbluetoothPairScreen: 'Luggo Pro bluetooth Pairing',
+  luggoCenterSubmenuScreen: 'Luggo Center Submenu',
+  luggoProFirmwareUpdateModal: 'Luggo Pro Firmware Update',
+  luggoProDetailScreen: 'Luggo Pro Detail',
+  luggoProHowToFindLuggoIdModal: 'How to find Luggo lD',
+  luggoCenter: 'Luggo Center',
+  selectFlightScreen: 'Select Flight',
+  linkFlightSuccessModal: 'Flight Linked to Luggo Success',
+  baggageArrivalStatus: 'Baggage Arrival Status',
+} as const;
+
+export const LUGGO_PRO_BUTTON_NAME_MAPPING = {
+  RECONNECT_LUGGO_ACCOUNT_BUTTON_NAME: 'Reconnect your Luggo account',
+  LUGGO_CENTER_SUBMENU_MORE_BUTTON_NAME: 'Luggo Center Submenu',
+  SET_UP_LUGGO_PRO_BUTTON_NAME: 'Set up Luggo Pro',
+  LUGGO_PRO_SOFTWARE_UPDATE_BUTTON_NAME: 'Luggo Pro Software Update',
+  LUGGO_PRO_FAQ_BUTTON_NAME: 'FAQ',
+  CANCEL_BUTTON_NAME: 'Cancel',
+  NEXT_STEP_BUTTON_NAME: 'Next Step',
+  FINISH_BUTTON_NAME: 'Finish',
+  CONNECT_BUTTON_NAME: 'Connect',
+  GOTOSETTING_BUTTON_NAME: 'Go to Settings',
+  RETRY_CONNECTION_BUTTON_NAME: 'Retry Connecting',
+  UPDATE_BUTTON_NAME: 'Update',
+  PERFORM_HEALTH_CHECK_BUTTON_NAME: 'Perform Health Check',
+  CONNECT_TAG_BUTTON_NAME: 'Connect Tag',
+  ADD_LUGGO_PRO_BUTTON_NAME: 'LuggoPro_Add',
+  ADD_LUGGO_BUTTON_NAME: 'Luggo_Add',
+  INFO_LINK_NAME: 'Info',
+  LINK_FLIGHT_BUTTON_NAME: 'Link Flight',
+  SEARCH_FLIGHT_BUTTON_NAME: 'Search',
+} as const;
+
+export const LUGGO_DETAIL_LINK_NAME_MAPPING = {
+  HEALTH_CHECK: 'Health Check',
+  LINK_TO_FLIGHT: 'Link to Flight',
+  REPORT_LOST_TAG: 'Report lost tag',
+  BAGGAGE_ARRIVAL_STATUS: 'Baggage Arrival Status',
+  UNTRACK_FLIGHT: 'Untrack Flight',
+  UNREGISTER_TAG: 'Unregister Tag',
+  RENAME_TAG: 'Rename Tag',
+  INFO: 'Info',
+  CHANGE_FLIGHT: 'Change Flight',
+  SELECT_TAG: 'Select Tag',
+} as const;
+
+export const LUGGOPRO_HEALTH_CHECK_STATUS_MAPPING = {
+  SCREEN_NAME: 'Luggo Pro Health Check',
+  NOT_CONNECTED: 'NOT CONNECTED',
+  PENDING: 'PENDING',
+  CHECKING: 'CHECKING',
+  PASSED: 'PASSED',
+} as const;

@@ -1,0 +1,21 @@
+export const CONTENT_PAGES = {
+  contentful: { first: 'content_page' },
+  more: { first: 'more' },
+  arrivalVisaTourist: { first: 'home', second: 'more', third: 'arrivals', forth: 'visaTouristInfo' },
+  vltb: {
+    first: 'home',
+    second: 'more',
+    third: 'arrivals',
+    forth: 'visaTouristInfo',
+    fifth: 'vlTourismBoardInfoServices',
+  },
+  transferProcedure: { first: 'home', second: 'more', third: 'transferTransit', forth: 'procedures' },
+  moreArtAndCultureViewMore: { first: 'art_culture_all_programmes' },
+  moreArtAndCultureViewMoreDetail: { first: 'art_culture_all_programmes_detail' },
+  moreArtAndCultureListDetail: { first: 'art_culture_all_programmes_detail' },
+  connectedWifiScreen: { first: 'connected_wifi' },
+  artAndCulture: { first: 'art_culture' },
+  arrivals: { first: 'home', second: 'more', third: 'arrivals' },
+  transferTransit: { first: 'home', second: 'more', third: 'transferTransit' },
+  moreArtAndCultureList: { first: 'art_culture_all_programmes_list' },
+};

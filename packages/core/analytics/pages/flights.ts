@@ -1,0 +1,15 @@
+export const FLIGHTS_PAGES = {
+  homeFlightList: { first: 'home', second: 'flightList' },
+  homeFlightListDetail: { first: 'home', second: 'flightList', third: 'detail' },
+  flights: { first: 'flight_list' },
+  flightsDetail: { first: 'flights_detail' },
+  flightDetailLuggoModal: { first: 'detail' },
+  flightsDetailWeather: { first: 'travel_tip_weather_detail' },
+  scanBoardPassScreen: { first: 'scan_boarding_pass' },
+  scanBoardingErrorModal: { first: 'scan_boarding_pass_dialog' },
+  ExclusiveForYouList: { first: 'FP_HP_Promotion' },
+  flightsSearch: { first: 'flight_search' },
+  flightSuggestion: { first: 'flight_search_suggest' },
+  flightsDetailSocket: { first: 'flights', second: 'detail', third: 'socket' },
+  liveActivity: { first: 'live_activity' },
+};

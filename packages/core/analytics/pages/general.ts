@@ -1,0 +1,15 @@
+export const GENERAL_PAGES = {
+  splashScreen: { first: 'splash' },
+  firstTimeTnC: { first: 'terms_and_conditions' },
+  inbox: { first: 'inbox' },
+  universalSearch: { first: 'home', second: 'universalSearch' },
+  externalLink: { first: 'external_link' },
+  feedbackModal: { first: 'feedback' },
+  onboarding: { first: 'onboarding' },
+  chatbot: { first: 'chatbot' },
+  notificationsScreen: { first: 'induction_notifications' },
+  locationScreen: { first: 'induction_location' },
+  bluetoothScreen: { first: 'induction_bluetooth' },
+  wifiScreen: { first: 'induction_airport_wifi' },
+  tarvoScreen: { first: 'induction_tarvo' },
+};

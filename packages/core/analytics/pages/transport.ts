@@ -1,0 +1,21 @@
+export const TRANSPORT_PAGES = {
+  airportTransport: { first: 'transport_tf' },
+  mainlandTransport: { first: 'mainland_and_macao' },
+  ship: { first: 'marivo_ferry_list' },
+  ferryDetail: { first: 'marivo_ferry_detail' },
+  coach: { first: 'mainland_coaches_list' },
+  coachDetail: { first: 'mainland_coaches_detail' },
+  bus: { first: 'public_bus' },
+  trafficCondition: { first: 'traffic_conditions' },
+  map: { first: 'map' },
+  publicBusFilterScreen: { first: 'public_bus_filter' },
+  qvxMap: { first: 'qvx', second: 'map' },
+  qvxMapDetail: { first: 'qvx', second: 'map', third: 'detail' },
+  qvxMapSearch: { first: 'qvx', second: 'map', third: 'search' },
+  qvxMapSearchFacilities: {
+    first: 'qvx',
+    second: 'map',
+    third: 'search',
+    forth: 'facilitiesServicesListing',
+  },
+};
