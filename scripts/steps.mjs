@@ -18,6 +18,14 @@ export function setUp() {
     },
     () => run('node --no-warnings packages/api/generate.mts'),
   );
+  whenStale(
+    {
+      name: 'texts',
+      inputs: ['i18n/locales', 'i18n/unreadTexts.json', 'scripts/generateTexts.mjs'],
+      output: 'i18n/generated',
+    },
+    () => run('node scripts/generateTexts.mjs'),
+  );
 }
 
 export function buildWeb() {

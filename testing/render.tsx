@@ -1,27 +1,39 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { LanguageCode } from '@tarvo/core/language/languages';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable, ScreenComponent } from '@tarvo/core/navigation/routes';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import type { OperatingSystem } from '@tarvo/platform/device/types';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
 import { render, renderHook } from '@testing-library/react-native';
+import { Provider as AtomProvider } from 'jotai';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { switchLanguage } from './language';
 
 const Stack = createNativeStackNavigator();
 
 interface RenderOptions {
   os?: OperatingSystem;
+  language?: LanguageCode;
+}
+
+function setUpPhone({ os = 'android', language }: RenderOptions) {
+  simulatedDevice.os.set(os);
+  if (language) switchLanguage(language);
 }
 
 /** The app's real providers, in the root's order. */
 function Providers({ children }: PropsWithChildren) {
   return (
     <SafeAreaRoot>
-      <GestureHandlerRootView>
-        <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>
-      </GestureHandlerRootView>
+      <AtomProvider store={globalStore}>
+        <GestureHandlerRootView>
+          <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>
+        </GestureHandlerRootView>
+      </AtomProvider>
     </SafeAreaRoot>
   );
 }
@@ -37,16 +49,16 @@ function OnAScreen({ children }: PropsWithChildren) {
 }
 
 /** Renders a component as part of a focused screen. */
-export function renderInApp(element: ReactElement, { os = 'android' }: RenderOptions = {}) {
-  simulatedDevice.os.set(os);
+export function renderInApp(element: ReactElement, phone: RenderOptions = {}) {
+  setUpPhone(phone);
   return render(element, { wrapper: OnAScreen });
 }
 
 export function renderHookInApp<Result, Props>(
   hook: (props: Props) => Result,
-  { os = 'android', initialProps }: RenderOptions & { initialProps?: Props } = {},
+  { initialProps, ...phone }: RenderOptions & { initialProps?: Props } = {},
 ) {
-  simulatedDevice.os.set(os);
+  setUpPhone(phone);
   return renderHook(hook, { wrapper: OnAScreen, initialProps });
 }
 
@@ -54,9 +66,9 @@ export function renderHookInApp<Result, Props>(
 export function renderScreen<Name extends RouteName>(
   name: Name,
   screen: ScreenComponent<Name>,
-  { os = 'android', params }: RenderOptions & { params?: Partial<RouteTable[Name]> } = {},
+  { params, ...phone }: RenderOptions & { params?: Partial<RouteTable[Name]> } = {},
 ) {
-  simulatedDevice.os.set(os);
+  setUpPhone(phone);
   const Routes = createNativeStackNavigator<RouteTable>();
   return render(
     <Providers>

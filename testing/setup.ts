@@ -1,6 +1,9 @@
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { resetSimulator } from '@tarvo/platform/simulator/simulatedValue';
 import { resetState } from '@tarvo/sandbox/frame/state';
 import { resetCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { createStore } from 'jotai';
+import { startInEnglish } from './language';
 import { connectToSandbox } from './network';
 import { sandbox } from './sandbox';
 
@@ -10,6 +13,13 @@ for (const [name, value] of Object.entries(nodeGlobals)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 connectToSandbox();
+startInEnglish();
+
+beforeEach(() => {
+  startInEnglish();
+  // Every module holds on to the one store object, so it gets a fresh store's insides.
+  Object.assign(globalStore, createStore());
+});
 
 afterEach(() => {
   const breaches = sandbox.takeBreaches();

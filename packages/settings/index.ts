@@ -16,6 +16,16 @@ export const settings = {
   sandboxHost: isRelease ? undefined : sandboxHost,
   homeTimeZone: read.text('HOME_TIME_ZONE', process.env.EXPO_PUBLIC_HOME_TIME_ZONE, 'Etc/GMT-8'),
 
+  /** The home region's locale, as the operator's web sites and the wallet spell it. */
+  traditionalChinese: {
+    webLocale: read.text('ZH_HANT_WEB_LOCALE', process.env.EXPO_PUBLIC_ZH_HANT_WEB_LOCALE, 'zh_TW'),
+    walletLocale: read.text(
+      'ZH_HANT_WALLET_LOCALE',
+      process.env.EXPO_PUBLIC_ZH_HANT_WALLET_LOCALE,
+      'zh-Hant-TW',
+    ),
+  },
+
   backend: {
     url: read.url('API_URL', process.env.EXPO_PUBLIC_API_URL, `${site('api')}/`),
     gatewayKey: read.hex('API_KEY', process.env.EXPO_PUBLIC_API_KEY, '5a9d0c7e31b84f62a0de47c915f38b26'),

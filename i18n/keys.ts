@@ -1,0 +1,1 @@
+export type { TranslationKey } from './generated/keys';
