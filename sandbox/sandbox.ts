@@ -9,6 +9,7 @@ import { applyFault, DROPPED } from './frame/faults';
 import { logBreach, logRequest } from './frame/requestLog';
 import type { Service } from './frame/service';
 import { siteOf, siteOrigin } from './frame/sites';
+import { withWebViewBridge } from './frame/webViewBridge';
 
 function findServices() {
   const folder = join(__dirname, 'services');
@@ -35,6 +36,7 @@ function createSite(name: string) {
       else await next();
       entry.status = context.res.status;
     })
+    .use(withWebViewBridge)
     .onError((error) => {
       if (error instanceof SyntaxError) return envelope(400, error);
       logBreach(`${name}: ${error.stack}`);

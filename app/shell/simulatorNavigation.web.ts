@@ -1,6 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { AppNavigation } from '@tarvo/platform/simulator/controls';
+import { union } from 'es-toolkit';
+import { screenLoaders } from './navigation/screenLoaders';
 
 export const simulatorNavigation: AppNavigation = {
   navigate: (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params)),
@@ -8,7 +10,8 @@ export const simulatorNavigation: AppNavigation = {
     const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
     return route && { name: route.name, params: route.params };
   },
-  routeNames: () => (navigationRef.isReady() && navigationRef.getRootState()?.routeNames) || [],
+  routeNames: () =>
+ union(navigationRef.isReady() ? (navigationRef.getRootState()?.routeNames ?? []) : [], Object.keys(screenLoaders)),
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },

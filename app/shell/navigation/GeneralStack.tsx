@@ -1,0 +1,22 @@
+import { nestedRouter } from './routers';
+import { GENERAL_SCREENS, MODAL_SCREENS } from './screenTables';
+import { BLUE_HEADER, Stack, screensOf } from './stack';
+
+const generalScreens = screensOf(GENERAL_SCREENS, {
+  // Content pages link to one another, so each page is a route of its own.
+  getId: ({ params }) => (params && 'pageId' in params && params.pageId) || undefined,
+});
+
+export const modalScreens = screensOf(MODAL_SCREENS);
+
+export function GeneralStack() {
+  return (
+    <>
+      <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
+        {generalScreens}
+        {modalScreens}
+      </Stack.Navigator>
+      {/*GENERAL*/}
+    </>
+  );
+}

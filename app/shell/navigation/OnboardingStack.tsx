@@ -1,0 +1,13 @@
+import { nestedRouter } from './routers';
+import { ONBOARDING_SCREENS } from './screenTables';
+import { BLUE_HEADER, Stack, screensOf } from './stack';
+
+export const onboardingScreens = screensOf(ONBOARDING_SCREENS);
+
+export function OnboardingStack() {
+  return (
+    <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
+      {onboardingScreens}
+    </Stack.Navigator>
+  );
+}

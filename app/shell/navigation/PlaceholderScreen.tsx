@@ -1,0 +1,15 @@
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { StyleSheet, View } from 'react-native';
+
+/** What the general stack shows when it is opened without a screen. */
+export function PlaceholderScreen() {
+  return (
+    <View style={styles.page}>
+      <Typography variant="body6">Temporary Placeholder</Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { BOTTOM_TAB_SCREEN_NAMES, GENERAL_SCREEN_NAMES, MAP_SCREEN_NAMES, ONBOARDING_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
+
+/** A screen that two navigators hold belongs to the first. */
+const NAVIGATORS = Object.entries({
+  GeneralStack: GENERAL_SCREEN_NAMES,
+  BottomTab: BOTTOM_TAB_SCREEN_NAMES,
+  MapStack: MAP_SCREEN_NAMES,
+  OnboardingStack: ONBOARDING_SCREEN_NAMES,
+});
+
+type Rewrite = (action: NavigationAction) => object | undefined;
+
+/** Navigating to a screen that is already in the stack returns to it, with the new parameters. */
+const returnToExisting: Rewrite = ({ type }) => (type === 'NAVIGATE' ? { pop: true } : undefined);
+
+/** A screen that is asked for by its bare name from outside its navigator is opened inside it. */
+const openInItsNavigator: Rewrite = ({ type, payload = {} }) => {
+  if (!['NAVIGATE', 'PUSH', 'REPLACE'].includes(type) || !('name' in payload)) return undefined;
+  const screen = String(payload.name);
+  const [name] = NAVIGATORS.find(([, screens]) => Object.hasOwn(screens, screen)) ?? [];
+  return name ? { name, params: { screen, params: 'params' in payload ? payload.params : undefined } } : undefined;
+};
+
+function routerWith(...rewrites: Rewrite[]) {
+  return <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction(state, action, options) {
+      const payload = Object.assign({}, action.payload, ...rewrites.map((rewrite) => rewrite(action)));
+      return original.getStateForAction(state, { ...action, payload }, options);
+    },
+  });
+}
+
+export const nestedRouter = routerWith(returnToExisting);
+export const mainRouter = routerWith(returnToExisting, openInItsNavigator);

@@ -1,0 +1,39 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewComponent } from './types';
+
+export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) => {
+  const view = useRef<NativeWebView>(null);
+  const [source] = useState(props.source);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+  }));
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={source}
+      aria-label={props.label}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
+      userAgent={props.userAgent}
+      scalesPageToFit={props.scalesPageToFit}
+      injectedJavaScript={props.injectedJavaScript}
+      allowsInlineMediaPlayback
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      webviewDebuggingEnabled={false}
+      bounces={false}
+      overScrollMode="never"
+      onShouldStartLoadWithRequest={({ url }) => props.shouldStartLoad?.(url) ?? true}
+      onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
+      onNavigationStateChange={props.onNavigation}
+      onLoadEnd={() => props.onLoadEnd?.()}
+      onError={({ nativeEvent }) => props.onError?.(nativeEvent.description)}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent)}
+    />
+  );
+};

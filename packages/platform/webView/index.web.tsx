@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { hasDom } from '../simulator/browserStorage';
+import { simulateCall } from '../simulator/deviceLog';
+import { simulatedValue } from '../simulator/simulatedValue';
+import { openFrame } from './frame.web';
+import type { WebViewComponent, WebViewProps } from './types';
+
+const shownView = simulatedValue<(() => WebViewProps) | undefined>(undefined);
+
+/** Plays the page of the web view on screen, for tests that have no browser to load one. */
+export const simulatedWebPage = {
+  props: () => shownView.get()?.(),
+  /** Answers whether the app let the page load. */
+  visit(url: string, history = { canGoBack: false, canGoForward: false }) {
+    const view = shownView.get()?.();
+    if (!view || view.shouldStartLoad?.(url) === false) return false;
+    view.onNavigation?.({ url, ...history });
+    view.onProgress?.({ url, ...history, progress: 1 });
+    view.onLoadEnd?.();
+    return true;
+  },
+};
+
+export const WebView: WebViewComponent = ({ ref, ...props }) => {
+  const container = useRef<HTMLDivElement>(null);
+  const frame = useRef<ReturnType<typeof openFrame>>(undefined);
+  const latestProps = useEffectEvent(() => props);
+
+  useEffect(() => {
+    const view = () => latestProps();
+    const { source, isPrivate, userAgent } = view();
+    simulateCall('webView.load', { url: source.uri, method: source.method ?? 'GET', isPrivate, userAgent });
+    shownView.set(view);
+    if (container.current) frame.current = openFrame(container.current, view);
+    return () => {
+      frame.current?.close();
+      if (shownView.get() === view) shownView.set(undefined);
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => frame.current?.step(-1),
+    goForward: () => frame.current?.step(1),
+    injectJavaScript(script) {
+      simulateCall('webView.injectJavaScript', script);
+      frame.current?.run(script);
+    },
+  }));
+
+  return hasDom ? <div ref={container} style={{ flex: 1, display: 'flex', minHeight: 0 }} /> : null;
+};

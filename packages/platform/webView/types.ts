@@ -1,0 +1,49 @@
+import type { ComponentType, Ref } from 'react';
+
+export interface WebViewSource {
+  uri: string;
+  method?: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  /** A form, as "name=value&name=value". */
+  body?: string;
+}
+
+export interface PageState {
+  url: string;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+export interface WebViewHandle {
+  goBack(): void;
+  goForward(): void;
+  injectJavaScript(script: string): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  /** Read once: a redraw never loads or posts it again. Change the `key` for another page. */
+  source: WebViewSource;
+  /** Names the page to a screen reader. */
+  label: string;
+  /** No cache, and nothing kept after closing. */
+  isPrivate?: boolean;
+  userAgent?: string;
+  /** Android: false shows a wide page at its own scale. */
+  scalesPageToFit?: boolean;
+  /** Runs in every page once it has loaded. */
+  injectedJavaScript?: string;
+  /** Asked before each navigation; false refuses it. */
+  shouldStartLoad?(url: string): boolean;
+  /** `progress` runs from 0 to 1. */
+  onProgress?(event: PageState & { progress: number }): void;
+  /** May report one address more than once. */
+  onNavigation?(page: PageState): void;
+  onLoadEnd?(): void;
+  onError?(description: string): void;
+  /** What a page gave to `window.ReactNativeWebView.postMessage`, and that page's address. */
+  onMessage?(message: { data: string; url: string }): void;
+}
+
+/** Fills its parent. */
+export type WebViewComponent = ComponentType<WebViewProps>;
