@@ -4,19 +4,25 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { KeyboardRoot } from '@tarvo/platform/keyboard';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
 import { Provider as AtomProvider } from 'jotai';
-import { Suspense } from 'react';
-import { Text } from 'react-native';
+import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { navigateToLink } from './links/navigateToLink';
+import { subscribeToLinks } from './links/subscribeToLinks';
+import { MainStack } from './navigation/MainStack';
+import { Suspense, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 export function App() {
+  useEffect(() => subscribeToLinks(navigateToLink), []);
+
   return (
     <SafeAreaRoot>
       <Suspense>
         <AtomProvider store={globalStore}>
           <GestureHandlerRootView>
             <KeyboardRoot>
-              <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-                <Text role="heading">Tarvo</Text>
+              <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} onReady={() => navigationQueue.onReady()}>
+                <GoogleMapAvailabilityProvider><MainStack /></GoogleMapAvailabilityProvider>
               </NavigationContainer>
             </KeyboardRoot>
           </GestureHandlerRootView>

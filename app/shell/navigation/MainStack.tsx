@@ -1,25 +1,31 @@
-import { device } from '@tarvo/platform/device';
+import { isIOS } from '@tarvo/core/device/platform';
+import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack, mapScreens } from './MapStack';
 import { OnboardingStack, onboardingScreens } from './OnboardingStack';
 import { mainRouter } from './routers';
 import { BLUE_HEADER, Stack, screenOf } from './stack';
+import { walletFlowListeners } from './walletFlowGuards';
 
 const bottomTab = screenOf('BottomTab', {});
+
+// A swipe cannot be held back for the exit question.
+const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =>
+  screenOf(name, { options: { presentation: 'card', gestureEnabled: !isIOS() }, listeners: walletFlowListeners }),
+);
 
 /** Leaving this screen must go through its own buttons, so it cannot be swiped away. */
 const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
 
 export function MainStack() {
   return (
-    <>
       <Stack.Navigator screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
         {bottomTab}
         <Stack.Screen
           name="GeneralStack"
           component={GeneralStack}
           options={({ route }) => ({
-            gestureEnabled: device.os() === 'ios' && route.params?.screen !== UNSWIPEABLE_SCREEN,
+            gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
           })}
         />
         {onboardingScreens.length > 0 && <Stack.Screen name="OnboardingStack" component={OnboardingStack} />}
@@ -27,8 +33,7 @@ export function MainStack() {
           <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
         )}
         {modalScreens}
+{walletFlows}
       </Stack.Navigator>
-      {/*MODAL*/}
-    </>
   );
 }

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { RouteName } from '@tarvo/core/navigation/routes';
 import { GENERAL_SCREEN_NAMES, MAP_SCREEN_NAMES, MODAL_SCREEN_NAMES, ONBOARDING_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
-import { device } from '@tarvo/platform/device';
+import { isIOS } from '@tarvo/core/device/platform';
 
 type Options = NativeStackNavigationOptions;
 
@@ -27,7 +27,7 @@ export const GENERAL_SCREENS = table(GENERAL_SCREEN_NAMES, { headerShown: true }
   LuggoTrackMyBaggageScreen: { animation: 'none' },
   LuggoAccountPendingTransferScreen: { animation: 'none' },
   InboxMessageScreen: { gestureEnabled: true },
-  DigitalWalletSaveTravelDocumentConfirmationScreen: { gestureEnabled: device.os() !== 'ios' },
+  DigitalWalletSaveTravelDocumentConfirmationScreen: { gestureEnabled: !isIOS() },
   CoachListScreen: NO_HEADER,
   FlightInfoScreen: NO_HEADER,
   CoachInfoScreen: NO_HEADER,

@@ -22,7 +22,7 @@ export const BLUE_HEADER: NativeStackNavigationOptions = {
   headerStyle: { backgroundColor: COLORS.darkBlue },
 };
 
-type ScreenConfig<Name extends RouteName> = Pick<ComponentProps<typeof Stack.Screen<Name>>, 'options' | 'getId' | 'layout'>;
+type ScreenConfig<Name extends RouteName> = Pick<ComponentProps<typeof Stack.Screen<Name>>, 'options' | 'getId' | 'listeners'>;
 
 /** Nothing for a route that no feature has a screen for. Call it outside components: it creates one. */
 export function screenOf<Name extends RouteName>(name: Name, config: ScreenConfig<Name>) {
