@@ -1,5 +1,5 @@
-import { appInitializationTaskManager } from '@tarvo/core/startup/DelayTaskManager';
 import { NavigationQueue, navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { appInitializationTaskManager } from '@tarvo/core/startup/DelayTaskManager';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { resetSimulator } from '@tarvo/platform/simulator/simulatedValue';
 import { resetState } from '@tarvo/sandbox/frame/state';
@@ -25,7 +25,8 @@ beforeEach(() => {
 
 afterEach(() => {
   const breaches = sandbox.takeBreaches();
-  for (const task of appInitializationTaskManager.registeredTasks) appInitializationTaskManager.unregisterTask(task);
+  for (const task of appInitializationTaskManager.registeredTasks)
+    appInitializationTaskManager.unregisterTask(task);
   Object.assign(navigationQueue, new NavigationQueue());
   jest.useRealTimers();
   resetSimulator();

@@ -1,16 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { KeyboardRoot } from '@tarvo/platform/keyboard';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
 import { Provider as AtomProvider } from 'jotai';
-import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
-import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { Suspense, useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { navigateToLink } from './links/navigateToLink';
 import { subscribeToLinks } from './links/subscribeToLinks';
 import { MainStack } from './navigation/MainStack';
-import { Suspense, useEffect } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 export function App() {
   useEffect(() => subscribeToLinks(navigateToLink), []);
@@ -21,8 +21,14 @@ export function App() {
         <AtomProvider store={globalStore}>
           <GestureHandlerRootView>
             <KeyboardRoot>
-              <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} onReady={() => navigationQueue.onReady()}>
-                <GoogleMapAvailabilityProvider><MainStack /></GoogleMapAvailabilityProvider>
+              <NavigationContainer
+                ref={navigationRef}
+                documentTitle={{ enabled: false }}
+                onReady={() => navigationQueue.onReady()}
+              >
+                <GoogleMapAvailabilityProvider>
+                  <MainStack />
+                </GoogleMapAvailabilityProvider>
               </NavigationContainer>
             </KeyboardRoot>
           </GestureHandlerRootView>

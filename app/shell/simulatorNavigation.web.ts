@@ -11,7 +11,10 @@ export const simulatorNavigation: AppNavigation = {
     return route && { name: route.name, params: route.params };
   },
   routeNames: () =>
- union(navigationRef.isReady() ? (navigationRef.getRootState()?.routeNames ?? []) : [], Object.keys(screenLoaders)),
+    union(
+      navigationRef.isReady() ? (navigationRef.getRootState()?.routeNames ?? []) : [],
+      Object.keys(screenLoaders),
+    ),
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },

@@ -54,5 +54,8 @@ export const withWebViewBridge: MiddlewareHandler = async (context, next) => {
   const { status, headers } = context.res;
   const page = await context.res.text();
   const script = bridge(siteOrigin('app'));
-  context.res = new Response(page.replace(/^(\s*<!doctype html>)?/i, (doctype) => doctype + script), { status, headers });
+  context.res = new Response(
+    page.replace(/^(\s*<!doctype html>)?/i, (doctype) => doctype + script),
+    { status, headers },
+  );
 };

@@ -4,7 +4,8 @@ import { isWebUrl } from '@tarvo/core/links/parseUrl';
 const withLeadingSlash = (path: string) => (path.startsWith('/') ? path : `/${path}`);
 
 /** Only a leading "/apps" goes: one further on may be part of a query value. */
-const normalizePath = (path: string) => withLeadingSlash(withLeadingSlash(path).replace(/^\/apps(?=[/?]|$)/, ''));
+const normalizePath = (path: string) =>
+  withLeadingSlash(withLeadingSlash(path).replace(/^\/apps(?=[/?]|$)/, ''));
 
 /** A link without its scheme or origin: a leading "/", the path and the query. */
 export function extractPathFromURL(url: string) {

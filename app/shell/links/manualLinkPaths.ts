@@ -15,7 +15,9 @@ export const MANUAL_LINK_PATHS = {
 
 export type ManualLinkPath = (typeof MANUAL_LINK_PATHS)[keyof typeof MANUAL_LINK_PATHS]['path'];
 
-export function checkManualHandlingPath(path: string): [isManual: boolean, withDefaultNavigation: boolean | null] {
+export function checkManualHandlingPath(
+  path: string,
+): [isManual: boolean, withDefaultNavigation: boolean | null] {
   const entry = Object.values(MANUAL_LINK_PATHS).find((manual) => path.startsWith(manual.path));
   return entry ? [true, entry.withDefaultNavigation] : [false, null];
 }

@@ -27,7 +27,10 @@ export const PATH_TABLE: LinkingOptions<RouteTable>['config'] = {
         },
         FerryInfoScreen: { path: 'ferryInfo/:ferryInfo', parse: { ferryInfo: (id) => ({ id }) } },
         CoachInfoScreen: { path: 'coachInfo/:coachInfo', parse: { coachInfo: (id) => ({ id }) } },
-        ShopDetailScreen: { path: 'shopDetail/:shopDetail', parse: { shopDetail: (brandId) => ({ brandId }) } },
+        ShopDetailScreen: {
+          path: 'shopDetail/:shopDetail',
+          parse: { shopDetail: (brandId) => ({ brandId }) },
+        },
         InboxMessageLazyScreen: 'inbox-message/:type/:contentId',
         AnnouncementLazyScreen: 'announcement/:announcementId',
         LuggoDetailLazyModalScreen: 'luggo/baggageArrivalStatus/:id',
@@ -40,7 +43,12 @@ export const PATH_TABLE: LinkingOptions<RouteTable>['config'] = {
       screens: {
         MapScreen: {
           path: 'map/:poiIds',
-          parse: { poiIds: (segment) => normalizeParamValue(segment)?.split(',').map((id) => id.trim()) },
+          parse: {
+            poiIds: (segment) =>
+              normalizeParamValue(segment)
+                ?.split(',')
+                .map((id) => id.trim()),
+          },
         },
       },
     },

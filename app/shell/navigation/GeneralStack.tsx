@@ -11,9 +11,9 @@ export const modalScreens = screensOf(MODAL_SCREENS);
 
 export function GeneralStack() {
   return (
-      <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
-        {generalScreens}
-        {modalScreens}
-      </Stack.Navigator>
+    <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
+      {generalScreens}
+      {modalScreens}
+    </Stack.Navigator>
   );
 }

@@ -11,7 +11,10 @@ const bottomTab = screenOf('BottomTab', {});
 
 // A swipe cannot be held back for the exit question.
 const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =>
-  screenOf(name, { options: { presentation: 'card', gestureEnabled: !isIOS() }, listeners: walletFlowListeners }),
+  screenOf(name, {
+    options: { presentation: 'card', gestureEnabled: !isIOS() },
+    listeners: walletFlowListeners,
+  }),
 );
 
 /** Leaving this screen must go through its own buttons, so it cannot be swiped away. */
@@ -19,21 +22,21 @@ const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
 
 export function MainStack() {
   return (
-      <Stack.Navigator screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
-        {bottomTab}
-        <Stack.Screen
-          name="GeneralStack"
-          component={GeneralStack}
-          options={({ route }) => ({
-            gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
-          })}
-        />
-        {onboardingScreens.length > 0 && <Stack.Screen name="OnboardingStack" component={OnboardingStack} />}
-        {mapScreens.length > 0 && (
-          <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
-        )}
-        {modalScreens}
-{walletFlows}
-      </Stack.Navigator>
+    <Stack.Navigator screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
+      {bottomTab}
+      <Stack.Screen
+        name="GeneralStack"
+        component={GeneralStack}
+        options={({ route }) => ({
+          gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
+        })}
+      />
+      {onboardingScreens.length > 0 && <Stack.Screen name="OnboardingStack" component={OnboardingStack} />}
+      {mapScreens.length > 0 && (
+        <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
+      )}
+      {modalScreens}
+      {walletFlows}
+    </Stack.Navigator>
   );
 }

@@ -3,7 +3,17 @@ import { device } from '@tarvo/platform/device';
 import type { OperatingSystem } from '@tarvo/platform/device/types';
 import { softAvoidManager } from '@tarvo/ui/keyboard/softAvoidManager';
 
-const ON_BOTH: RouteName[] = ['UniversalSearchScreen', 'Flights', 'FlightListScreen', 'FerryListScreen', 'CoachListScreen', 'PaymentScreen', 'ValetParkingBookingSearchScreen', 'MapScreen', 'FlightFilterScreen'];
+const ON_BOTH: RouteName[] = [
+  'UniversalSearchScreen',
+  'Flights',
+  'FlightListScreen',
+  'FerryListScreen',
+  'CoachListScreen',
+  'PaymentScreen',
+  'ValetParkingBookingSearchScreen',
+  'MapScreen',
+  'FlightFilterScreen',
+];
 
 /** Screens that deal with the keyboard themselves. */
 const SCREENS_WITHOUT_AVOIDANCE: Record<OperatingSystem, RouteName[]> = {
@@ -11,7 +21,8 @@ const SCREENS_WITHOUT_AVOIDANCE: Record<OperatingSystem, RouteName[]> = {
   ios: [...ON_BOTH, 'ChatRoomScreen'],
 };
 
-const shouldDisableForScreen = (screenName: string) => SCREENS_WITHOUT_AVOIDANCE[device.os()].some((name) => name === screenName);
+const shouldDisableForScreen = (screenName: string) =>
+  SCREENS_WITHOUT_AVOIDANCE[device.os()].some((name) => name === screenName);
 
 export const navigationAvoidSoftInputManager = {
   handleNavigationStateChange(screenName: string) {

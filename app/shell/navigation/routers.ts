@@ -1,5 +1,10 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import { BOTTOM_TAB_SCREEN_NAMES, GENERAL_SCREEN_NAMES, MAP_SCREEN_NAMES, ONBOARDING_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
+import {
+  BOTTOM_TAB_SCREEN_NAMES,
+  GENERAL_SCREEN_NAMES,
+  MAP_SCREEN_NAMES,
+  ONBOARDING_SCREEN_NAMES,
+} from '@tarvo/core/navigation/screenNames';
 
 /** A screen that two navigators hold belongs to the first. */
 const NAVIGATORS = Object.entries({
@@ -19,7 +24,9 @@ const openInItsNavigator: Rewrite = ({ type, payload = {} }) => {
   if (!['NAVIGATE', 'PUSH', 'REPLACE'].includes(type) || !('name' in payload)) return undefined;
   const screen = String(payload.name);
   const [name] = NAVIGATORS.find(([, screens]) => Object.hasOwn(screens, screen)) ?? [];
-  return name ? { name, params: { screen, params: 'params' in payload ? payload.params : undefined } } : undefined;
+  return name
+    ? { name, params: { screen, params: 'params' in payload ? payload.params : undefined } }
+    : undefined;
 };
 
 function routerWith(...rewrites: Rewrite[]) {

@@ -1,7 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { RouteName } from '@tarvo/core/navigation/routes';
-import { GENERAL_SCREEN_NAMES, MAP_SCREEN_NAMES, MODAL_SCREEN_NAMES, ONBOARDING_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { isIOS } from '@tarvo/core/device/platform';
+import type { RouteName } from '@tarvo/core/navigation/routes';
+import {
+  GENERAL_SCREEN_NAMES,
+  MAP_SCREEN_NAMES,
+  MODAL_SCREEN_NAMES,
+  ONBOARDING_SCREEN_NAMES,
+} from '@tarvo/core/navigation/screenNames';
 
 type Options = NativeStackNavigationOptions;
 
@@ -20,32 +25,47 @@ function table<Name extends RouteName>(
 
 const NO_HEADER: Options = { headerShown: false };
 
-export const GENERAL_SCREENS = table(GENERAL_SCREEN_NAMES, { headerShown: true }, {
-  PlaceholderScreen: { presentation: 'modal' },
-  MoreScreen: { presentation: 'modal' },
-  LuggoCenterLandingScreen: { animation: 'none' },
-  LuggoTrackMyBaggageScreen: { animation: 'none' },
-  LuggoAccountPendingTransferScreen: { animation: 'none' },
-  InboxMessageScreen: { gestureEnabled: true },
-  DigitalWalletSaveTravelDocumentConfirmationScreen: { gestureEnabled: !isIOS() },
-  CoachListScreen: NO_HEADER,
-  FlightInfoScreen: NO_HEADER,
-  CoachInfoScreen: NO_HEADER,
-  FerryInfoScreen: NO_HEADER,
-  ShopDetailScreen: NO_HEADER,
-  ArtAndCultureDetailScreen: NO_HEADER,
-  MarivoTransferCoachScreen: NO_HEADER,
-  EditProfileScreen: NO_HEADER,
-  EditPasswordScreen: NO_HEADER,
+export const GENERAL_SCREENS = table(
+  GENERAL_SCREEN_NAMES,
+  { headerShown: true },
+  {
+    PlaceholderScreen: { presentation: 'modal' },
+    MoreScreen: { presentation: 'modal' },
+    LuggoCenterLandingScreen: { animation: 'none' },
+    LuggoTrackMyBaggageScreen: { animation: 'none' },
+    LuggoAccountPendingTransferScreen: { animation: 'none' },
+    InboxMessageScreen: { gestureEnabled: true },
+    DigitalWalletSaveTravelDocumentConfirmationScreen: { gestureEnabled: !isIOS() },
+    CoachListScreen: NO_HEADER,
+    FlightInfoScreen: NO_HEADER,
+    CoachInfoScreen: NO_HEADER,
+    FerryInfoScreen: NO_HEADER,
+    ShopDetailScreen: NO_HEADER,
+    ArtAndCultureDetailScreen: NO_HEADER,
+    MarivoTransferCoachScreen: NO_HEADER,
+    EditProfileScreen: NO_HEADER,
+    EditPasswordScreen: NO_HEADER,
+  },
+);
+
+export const MODAL_SCREENS = table(
+  MODAL_SCREEN_NAMES,
+  { headerShown: true, presentation: 'containedModal' },
+  {
+    ImagesBroswerScreen: NO_HEADER,
+    LuggoDetailModalScreen: NO_HEADER,
+    LuggoDetailLazyModalScreen: NO_HEADER,
+    GiftVerificationScreen: { presentation: 'modal' },
+  },
+);
+
+export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, {
+  headerShown: true,
+  gestureEnabled: false,
 });
 
-export const MODAL_SCREENS = table(MODAL_SCREEN_NAMES, { headerShown: true, presentation: 'containedModal' }, {
-  ImagesBroswerScreen: NO_HEADER,
-  LuggoDetailModalScreen: NO_HEADER,
-  LuggoDetailLazyModalScreen: NO_HEADER,
-  GiftVerificationScreen: { presentation: 'modal' },
-});
-
-export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, { headerShown: true, gestureEnabled: false });
-
-export const MAP_SCREENS = table(MAP_SCREEN_NAMES, { headerShown: true }, { MapScreen: NO_HEADER, ShopDetailScreen: NO_HEADER });
+export const MAP_SCREENS = table(
+  MAP_SCREEN_NAMES,
+  { headerShown: true },
+  { MapScreen: NO_HEADER, ShopDetailScreen: NO_HEADER },
+);

@@ -1,4 +1,7 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { lazyScreen } from '@tarvo/core/navigation/lazyScreen';
 import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -22,7 +25,10 @@ export const BLUE_HEADER: NativeStackNavigationOptions = {
   headerStyle: { backgroundColor: COLORS.darkBlue },
 };
 
-type ScreenConfig<Name extends RouteName> = Pick<ComponentProps<typeof Stack.Screen<Name>>, 'options' | 'getId' | 'listeners'>;
+type ScreenConfig<Name extends RouteName> = Pick<
+  ComponentProps<typeof Stack.Screen<Name>>,
+  'options' | 'getId' | 'listeners'
+>;
 
 /** Nothing for a route that no feature has a screen for. Call it outside components: it creates one. */
 export function screenOf<Name extends RouteName>(name: Name, config: ScreenConfig<Name>) {

@@ -2,7 +2,11 @@ import type { NavigationAction } from '@react-navigation/native';
 import type { Navigation } from '@tarvo/core/navigation/routes';
 import type { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/wallet/airlineReturn';
-import { shouldAlwaysConfirmExit, shouldConfirmExit, showDigitalWalletExitFlowConfirmation } from '@tarvo/core/wallet/exitConfirmation';
+import {
+  shouldAlwaysConfirmExit,
+  shouldConfirmExit,
+  showDigitalWalletExitFlowConfirmation,
+} from '@tarvo/core/wallet/exitConfirmation';
 
 interface Flow {
   navigation: Pick<Navigation, 'getState' | 'dispatch'>;

@@ -35,7 +35,12 @@ export class DelayTaskManager {
     const promise = new Promise<Result>((resolve) => {
       settle = resolve;
     });
-    const task: Task<Result> = { id, delay, promise, timeoutId: setTimeout(() => settle(this.start(task, run)), delay) };
+    const task: Task<Result> = {
+      id,
+      delay,
+      promise,
+      timeoutId: setTimeout(() => settle(this.start(task, run)), delay),
+    };
     this.registeredTasks.add(task);
     this.log(`Registered task #${id} with delay ${delay} ms`);
     return task;

@@ -17,7 +17,10 @@ export function withoutExitConfirmation(leave: () => void) {
 
 export const shouldAlwaysConfirmExit = () => !isSuspended;
 
-export function shouldConfirmExit(navigation: { getState(): Pick<NavigationState, 'routes'> }, routeKey: string) {
+export function shouldConfirmExit(
+  navigation: { getState(): Pick<NavigationState, 'routes'> },
+  routeKey: string,
+) {
   const params = navigation.getState().routes.find(({ key }) => key === routeKey)?.params ?? {};
   return !isSuspended && 'exitWithConfirmation' in params && params.exitWithConfirmation === true;
 }

@@ -83,7 +83,10 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
 
   /** A frame hides its failures, so a silent page is asked for once more to tell the two apart. */
   async function settleSilentPage(url: string) {
-    const hasFailed = await fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(() => false, () => true);
+    const hasFailed = await fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
+      () => false,
+      () => true,
+    );
     if (!frame.isConnected || expectedUrl !== url) return;
     bridgeOrigin = undefined;
     arrive(url);

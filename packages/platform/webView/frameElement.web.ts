@@ -12,7 +12,12 @@ export function createFrameElement({ label, isPrivate }: WebViewProps) {
 }
 
 export function postForm(frame: HTMLIFrameElement, { uri, body = '' }: WebViewSource) {
-  const form = Object.assign(document.createElement('form'), { method: 'post', action: uri, target: frame.name, hidden: true });
+  const form = Object.assign(document.createElement('form'), {
+    method: 'post',
+    action: uri,
+    target: frame.name,
+    hidden: true,
+  });
   for (const pair of body.split('&').filter(Boolean)) {
     const [name, ...value] = pair.split('=');
     form.append(Object.assign(document.createElement('input'), { name, value: value.join('=') }));

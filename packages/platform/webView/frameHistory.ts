@@ -7,7 +7,11 @@ export function createFrameHistory(firstUrl: string) {
   let isReplacing = true;
 
   return {
-    page: (): PageState => ({ url: urls[index] ?? firstUrl, canGoBack: index > 0, canGoForward: index < urls.length - 1 }),
+    page: (): PageState => ({
+      url: urls[index] ?? firstUrl,
+      canGoBack: index > 0,
+      canGoForward: index < urls.length - 1,
+    }),
     /** The address to load for a step back or forward, if there is one. */
     step(offset: number) {
       const url = urls[index + offset];
