@@ -1,9 +1,9 @@
-import createDebug from 'debug';
+import { debugLogger } from '../logging/debugLogger';
 import { contentHash } from './contentHash';
 import { createLoggedTrace, stopLoggedTrace, type TimedTrace } from './loggedTrace';
 import type { TraceName } from './traces';
 
-const log = createDebug('tarvo:core:services:navigationPerformanceTraceService');
+const log = debugLogger('tarvo:core:services:navigationPerformanceTraceService');
 
 type TraceAttributes = Record<string, string | number | boolean | null | undefined>;
 

@@ -1,9 +1,9 @@
-import createDebug from 'debug';
 import { useCallback, useRef } from 'react';
+import { debugLogger } from '../logging/debugLogger';
 import { createLoggedTrace, stopLoggedTrace, type TimedTrace } from './loggedTrace';
 import type { TraceName } from './traces';
 
-const log = createDebug('tarvo:core:hooks:useFirebasePerformanceTrace');
+const log = debugLogger('tarvo:core:hooks:useFirebasePerformanceTrace');
 
 /**
  * `[start, stop]` for a trace that one component both starts and stops. Both keep their identity, so effects

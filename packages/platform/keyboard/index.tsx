@@ -1,12 +1,12 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import {
   AndroidSoftInputModes,
-  KeyboardAvoidingView,
   KeyboardController,
   KeyboardEvents,
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
+import Animated, { makeMutable, useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
 import type { KeyboardPort, KeyboardRootComponent } from './types';
 
 const EVENTS = {
@@ -21,12 +21,18 @@ const INPUT_MODES = {
   nothing: AndroidSoftInputModes.SOFT_INPUT_ADJUST_NOTHING,
 };
 
-let isAvoiding = true;
-const avoidanceListeners = new Set<() => void>();
+const SHOW_MS = 250;
 
-function subscribeToAvoidance(listener: () => void) {
-  avoidanceListeners.add(listener);
-  return () => void avoidanceListeners.delete(listener);
+const avoidance = { isEnabled: true, keyboardHeight: 0, offset: 0, hide: { durationMs: 220, delayMs: 0 } };
+const lift = makeMutable(0);
+
+function changeAvoidance(change: Partial<typeof avoidance>) {
+  const { isEnabled, keyboardHeight, offset, hide } = Object.assign(avoidance, change);
+  lift.set(
+    isEnabled && keyboardHeight > 0
+      ? withTiming(keyboardHeight + offset, { duration: SHOW_MS })
+      : withDelay(hide.delayMs, withTiming(0, { duration: hide.durationMs })),
+  );
 }
 
 export const keyboard: KeyboardPort = {
@@ -43,20 +49,18 @@ export const keyboard: KeyboardPort = {
       hidden.remove();
     };
   },
-  setAvoidance(isEnabled) {
-    isAvoiding = isEnabled;
-    for (const listener of avoidanceListeners) listener();
-  },
+  setAvoidance: (isEnabled) => changeAvoidance({ isEnabled }),
+  setAvoidanceOffset: (offset) => changeAvoidance({ offset }),
+  setHideAnimation: (hide) => changeAvoidance({ hide }),
   setInputMode: (mode) => KeyboardController.setInputMode(INPUT_MODES[mode]),
 };
 
 export const KeyboardRoot: KeyboardRootComponent = ({ children }) => {
-  const isEnabled = useSyncExternalStore(subscribeToAvoidance, () => isAvoiding);
+  useEffect(() => keyboard.subscribeToHeight((keyboardHeight) => changeAvoidance({ keyboardHeight })), []);
+  const lifted = useAnimatedStyle(() => ({ paddingBottom: lift.get() }));
   return (
     <KeyboardProvider>
-      <KeyboardAvoidingView behavior="padding" enabled={isEnabled} style={styles.fill}>
-        {children}
-      </KeyboardAvoidingView>
+      <Animated.View style={[styles.fill, lifted]}>{children}</Animated.View>
     </KeyboardProvider>
   );
 };

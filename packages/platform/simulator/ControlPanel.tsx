@@ -1,8 +1,9 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import type { Controls } from './controls';
 import { deviceCalls } from './deviceLog';
 import { Action, Command } from './panelInputs';
 import { resetSimulator, useSimulatedValue } from './simulatedValue';
+import { useSamples } from './useSamples';
 
 const FIRST_SECTIONS = ['Phone', 'Open'];
 const LOG_LINES = 60;
@@ -49,13 +50,7 @@ const OWN_CONTROLS: Controls[] = [
 ];
 
 function Samples() {
-  const [samples, setSamples] = useState<{ label: string; value: string }[]>([]);
-  useEffect(() => {
-    fetch('/__control/samples')
-      .then((response) => response.json())
-      .then(setSamples, () => setSamples([]));
-  }, []);
-  return samples.map(({ label, value }) => (
+  return useSamples().map(({ label, value }) => (
     <p key={label} className="sim-row">
       {label} <code>{value}</code>
     </p>
