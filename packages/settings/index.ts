@@ -78,6 +78,26 @@ export const settings = {
   optional: {
     hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),
     branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || undefined,
+    translations:
+      isRelease && !process.env.EXPO_PUBLIC_TRANSLATIONS_URL
+        ? undefined
+        : {
+            origin: read.origin(
+              'TRANSLATIONS_URL',
+              process.env.EXPO_PUBLIC_TRANSLATIONS_URL,
+              site('translations'),
+            ),
+            distributionId: read.hex(
+              'TRANSLATIONS_ID',
+              process.env.EXPO_PUBLIC_TRANSLATIONS_ID,
+              '3c81f0a96be24d57a1c07e94d2b6f358',
+            ),
+            secret: read.text(
+              'TRANSLATIONS_SECRET',
+              process.env.EXPO_PUBLIC_TRANSLATIONS_SECRET,
+              'sandbox-environment-secret-0000000000000000',
+            ),
+          },
   },
 };
 

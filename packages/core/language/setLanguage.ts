@@ -1,0 +1,23 @@
+import { flightLiveActivityBridge } from '../liveActivity/flightLiveActivityBridge';
+import { debugLogger } from '../logging/debugLogger';
+import { i18n } from './engine';
+import type { LanguageCode } from './languages';
+import { saveLanguage } from './preferredLanguage';
+import { changeDigitalWalletLocale } from './walletLocale';
+
+const debug = debugLogger('tarvo:core:i18n:i18n');
+
+/** Switches the whole app, and saves the choice once the engine has switched. Never fails. */
+export async function setLanguage(language: LanguageCode) {
+  debug('setLanguage: %s', language);
+  try {
+    await i18n.changeLanguage(language);
+    // The engine drops a change that a later one overtook while it was loading.
+    if (i18n.language !== language) return;
+    flightLiveActivityBridge.updateAllLiveActivitiesForLanguage(language);
+    void changeDigitalWalletLocale(language);
+    saveLanguage(language);
+  } catch (error) {
+    console.error('[i18n] Error setting language:', error);
+  }
+}
