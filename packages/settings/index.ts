@@ -9,6 +9,7 @@ const read = createSettingsReader(isRelease);
 const servedFrom = globalThis.location?.host?.match(/^app\.(.+)$/)?.[1];
 const sandboxHost = servedFrom ?? (process.env.EXPO_PUBLIC_SANDBOX_HOST || 'tarvo.localhost:8080');
 const site = (name: string) => `http://${name}.${sandboxHost}`;
+const hostName = (name: string) => `${name}.${sandboxHost.replace(/:\d+$/, '')}`;
 
 /** Every address, key and identifier of an outside service. `.env.example` explains each. */
 export const settings = {
@@ -25,12 +26,23 @@ export const settings = {
       'zh-Hant-TW',
     ),
   },
+  traditionalChineseDateLocale: read.text('ZH_HANT_DATE_LOCALE', process.env.EXPO_PUBLIC_ZH_HANT_DATE_LOCALE, 'zh-tw'),
 
   backend: {
     url: read.url('API_URL', process.env.EXPO_PUBLIC_API_URL, `${site('api')}/`),
     gatewayKey: read.hex('API_KEY', process.env.EXPO_PUBLIC_API_KEY, '5a9d0c7e31b84f62a0de47c915f38b26'),
     publicKey: read.pem('RSA_PUBLIC_KEY', process.env.EXPO_PUBLIC_RSA_PUBLIC_KEY, sandboxKeys.publicKey),
     privateKey: read.pem('RSA_PRIVATE_KEY', process.env.EXPO_PUBLIC_RSA_PRIVATE_KEY, sandboxKeys.privateKey),
+  },
+
+  login: {
+    identityOrigin: read.origin('IDENTITY_URL', process.env.EXPO_PUBLIC_IDENTITY_URL, site('id')),
+    rewardsOrigin: read.origin('REWARDS_URL', process.env.EXPO_PUBLIC_REWARDS_URL, site('rewards')),
+    rewardsApiOrigin: read.origin('REWARDS_API_URL', process.env.EXPO_PUBLIC_REWARDS_API_URL, site('rewards-api')),
+    foodOrderingHost: read.text('FOOD_HOST', process.env.EXPO_PUBLIC_FOOD_HOST, hostName('food')),
+    eShopHost: read.text('E_SHOP_HOST', process.env.EXPO_PUBLIC_E_SHOP_HOST, hostName('shop')),
+    mailDomain: read.text('MAIL_DOMAIN', process.env.EXPO_PUBLIC_MAIL_DOMAIN, 'tarvo.example'),
+    clientId: read.text('OAUTH_CLIENT_ID', process.env.EXPO_PUBLIC_OAUTH_CLIENT_ID, 'TarvoSandboxClient'.padEnd(85, '0')),
   },
 
   content: {

@@ -1,0 +1,29 @@
+import { parseInHomeZone } from './parsing';
+import { MINUTE_MS } from './zoneOffset';
+import { type DateInput, inDeviceZone } from './zones';
+
+/** Keeps the time of day on the phone's clock. */
+export const addDays = (instant: DateInput, days: number) => inDeviceZone(instant).add(days, 'day').toDate();
+
+export const addHours = (instant: DateInput, hours: number) => inDeviceZone(instant).add(hours, 'hour').toDate();
+
+/** Rounds the minute up to a multiple of the step, at most to the full hour. Seconds are dropped, not rounded. */
+export function roundToNearestMin(date: Date, step: number) {
+  const minute = date.getMinutes();
+  const roundedMinute = Math.min(Math.ceil(minute / step) * step, 60);
+  return new Date((Math.floor(date.getTime() / MINUTE_MS) + roundedMinute - minute) * MINUTE_MS);
+}
+
+export const getDaysDifference = (from: DateInput, to: DateInput) => inDeviceZone(to).diff(from, 'day');
+
+export function getTrackedFlightElapsedDuration(start: number, now = Date.now()) {
+  const minutes = Math.max(0, Math.floor((now - start) / MINUTE_MS));
+  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+}
+
+/** Whole hours since a time at the airport: positive once it is past. */
+export const diffHoursToNowFormDateString = (text: string, pattern: string) =>
+  inDeviceZone().diff(parseInHomeZone(text, pattern), 'hour');
+
+/** Negative once the value is past. */
+export const findTimeDifferenceToNowInMinutes = (value: DateInput) => inDeviceZone(value).diff(Date.now(), 'minute');

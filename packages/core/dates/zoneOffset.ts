@@ -1,0 +1,40 @@
+import { memoize } from 'es-toolkit/function';
+
+export const MINUTE_MS = 60_000;
+const DAY_MS = 86_400_000;
+
+function createOffsetReader(timeZone: string) {
+  const clock = new Intl.DateTimeFormat('en-US', {
+    timeZone,
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+  });
+
+  function offsetAt(time: number) {
+    const fields = clock.format(time).match(/\d+/g)?.map(Number) ?? [];
+    const [month = 1, day, year = 0, hour, minute] = fields;
+    return Date.UTC(year, month - 1, day, hour, minute) / MINUTE_MS - Math.floor(time / MINUTE_MS);
+  }
+
+  // Asking the platform is slow and lists ask thousands of times, so it is asked once for each day.
+  const offsetAtStartOf = memoize((day: number) => offsetAt(day * DAY_MS));
+  return (time: number) => {
+    const day = Math.floor(time / DAY_MS);
+    return offsetAtStartOf(day) === offsetAtStartOf(day + 1) ? offsetAtStartOf(day) : offsetAt(time);
+  };
+}
+
+const offsetReaderOf = memoize(createOffsetReader);
+
+/** Minutes ahead of UTC. NaN for an invalid time or an unknown zone, which makes the date invalid. */
+export function zoneOffset(zone: string, time: number) {
+  try {
+    return offsetReaderOf(zone)(time);
+  } catch {
+    return Number.NaN;
+  }
+}

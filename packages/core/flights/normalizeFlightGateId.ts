@@ -1,0 +1,2 @@
+/** "G12" becomes "12". */
+export const normalizeFlightGateId = (gate: string) => gate.replace(/^G/, '');
