@@ -26,7 +26,11 @@ export const settings = {
       'zh-Hant-TW',
     ),
   },
-  traditionalChineseDateLocale: read.text('ZH_HANT_DATE_LOCALE', process.env.EXPO_PUBLIC_ZH_HANT_DATE_LOCALE, 'zh-tw'),
+  traditionalChineseDateLocale: read.text(
+    'ZH_HANT_DATE_LOCALE',
+    process.env.EXPO_PUBLIC_ZH_HANT_DATE_LOCALE,
+    'zh-tw',
+  ),
 
   backend: {
     url: read.url('API_URL', process.env.EXPO_PUBLIC_API_URL, `${site('api')}/`),
@@ -38,11 +42,19 @@ export const settings = {
   login: {
     identityOrigin: read.origin('IDENTITY_URL', process.env.EXPO_PUBLIC_IDENTITY_URL, site('id')),
     rewardsOrigin: read.origin('REWARDS_URL', process.env.EXPO_PUBLIC_REWARDS_URL, site('rewards')),
-    rewardsApiOrigin: read.origin('REWARDS_API_URL', process.env.EXPO_PUBLIC_REWARDS_API_URL, site('rewards-api')),
+    rewardsApiOrigin: read.origin(
+      'REWARDS_API_URL',
+      process.env.EXPO_PUBLIC_REWARDS_API_URL,
+      site('rewards-api'),
+    ),
     foodOrderingHost: read.text('FOOD_HOST', process.env.EXPO_PUBLIC_FOOD_HOST, hostName('food')),
     eShopHost: read.text('E_SHOP_HOST', process.env.EXPO_PUBLIC_E_SHOP_HOST, hostName('shop')),
     mailDomain: read.text('MAIL_DOMAIN', process.env.EXPO_PUBLIC_MAIL_DOMAIN, 'tarvo.example'),
-    clientId: read.text('OAUTH_CLIENT_ID', process.env.EXPO_PUBLIC_OAUTH_CLIENT_ID, 'TarvoSandboxClient'.padEnd(85, '0')),
+    clientId: read.text(
+      'OAUTH_CLIENT_ID',
+      process.env.EXPO_PUBLIC_OAUTH_CLIENT_ID,
+      'TarvoSandboxClient'.padEnd(85, '0'),
+    ),
   },
 
   content: {

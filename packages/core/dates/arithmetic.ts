@@ -5,7 +5,8 @@ import { type DateInput, inDeviceZone } from './zones';
 /** Keeps the time of day on the phone's clock. */
 export const addDays = (instant: DateInput, days: number) => inDeviceZone(instant).add(days, 'day').toDate();
 
-export const addHours = (instant: DateInput, hours: number) => inDeviceZone(instant).add(hours, 'hour').toDate();
+export const addHours = (instant: DateInput, hours: number) =>
+  inDeviceZone(instant).add(hours, 'hour').toDate();
 
 /** Rounds the minute up to a multiple of the step, at most to the full hour. Seconds are dropped, not rounded. */
 export function roundToNearestMin(date: Date, step: number) {
@@ -26,4 +27,5 @@ export const diffHoursToNowFormDateString = (text: string, pattern: string) =>
   inDeviceZone().diff(parseInHomeZone(text, pattern), 'hour');
 
 /** Negative once the value is past. */
-export const findTimeDifferenceToNowInMinutes = (value: DateInput) => inDeviceZone(value).diff(Date.now(), 'minute');
+export const findTimeDifferenceToNowInMinutes = (value: DateInput) =>
+  inDeviceZone(value).diff(Date.now(), 'minute');

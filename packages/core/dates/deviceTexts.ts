@@ -13,7 +13,9 @@ export const formatDateWithLocale = (instant: DateInput, pattern: string, langua
     .format(pattern);
 
 function platformFormat(options: Intl.DateTimeFormatOptions) {
-  const formatOf = memoize((language: string) => new Intl.DateTimeFormat(language, { ...options, timeZone: 'UTC' }));
+  const formatOf = memoize(
+    (language: string) => new Intl.DateTimeFormat(language, { ...options, timeZone: 'UTC' }),
+  );
   // A kept formatter would stay in the zone that the phone had before a flight, so it is given bare fields.
   return (date: Date, language = 'en') => {
     const fields = inDeviceZone(date).utc(true);
@@ -29,7 +31,8 @@ const formatInDigits = platformFormat({ year: 'numeric', month: '2-digit', day: 
 
 export const formatModalDisplayDateTime = platformFormat(DATE);
 
-export const formatDisplayDateTime = (date: Date, language?: string) => `${formatWithWeekday(date, language)} VMT`;
+export const formatDisplayDateTime = (date: Date, language?: string) =>
+  `${formatWithWeekday(date, language)} VMT`;
 
 export const formatDisplayDateTimeWithoutVMT = (date: Date, language?: string) =>
   formatInDigits(date, language).replaceAll('/', '-').replace('at', ',');

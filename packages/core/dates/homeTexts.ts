@@ -1,6 +1,7 @@
 import { type DateInput, inDeviceZone, inHomeZone } from './zones';
 
-const formatAtHome = (instant: DateInput, pattern: string) => inHomeZone(inDeviceZone(instant)).format(pattern);
+const formatAtHome = (instant: DateInput, pattern: string) =>
+  inHomeZone(inDeviceZone(instant)).format(pattern);
 
 export const getQvxToday = () => inHomeZone().format('YYYY-MM-DD');
 

@@ -91,4 +91,5 @@ const OVERRIDES: Record<string, Overrides> = {
   },
 };
 
-export const patternOf = (name: DateFormatName, language = 'en') => OVERRIDES[language]?.[name] ?? ENGLISH[name];
+export const patternOf = (name: DateFormatName, language = 'en') =>
+  OVERRIDES[language]?.[name] ?? ENGLISH[name];

@@ -9,7 +9,10 @@ export interface TimeRange {
 /** Yesterday, today and tomorrow at the airport. */
 export function getDefaultTimeRange(): TimeRange {
   const now = inHomeZone();
-  return { startTime: now.subtract(1, 'day').startOf('day').unix(), endTime: now.add(1, 'day').endOf('day').unix() };
+  return {
+    startTime: now.subtract(1, 'day').startOf('day').unix(),
+    endTime: now.add(1, 'day').endOf('day').unix(),
+  };
 }
 
 /** A "YYYY-MM-DD" day at the airport. */
@@ -26,7 +29,9 @@ export function getTimeRange(date: string): TimeRange {
 }
 
 /** The start and the end of the value's day, by the phone's clock. */
-export function parseDateToTimestampRange(value?: DateInput | null): [number, number] | [undefined, undefined] {
+export function parseDateToTimestampRange(
+  value?: DateInput | null,
+): [number, number] | [undefined, undefined] {
   if (!value) return [undefined, undefined];
   const day = inDeviceZone(value);
   return [day.startOf('day').unix(), day.endOf('day').unix()];

@@ -23,7 +23,8 @@ export function fromWallClock(fields: Dayjs, zone = timezone) {
 
 /** The value with the zone's clock fields. It keeps that moment's offset through any arithmetic. */
 export function inZone(value: DateInput, zone: string): Dayjs {
-  if (typeof value === 'string' && !ENDS_WITH_OFFSET.test(value)) return fromWallClock(dayjs.utc(value), zone);
+  if (typeof value === 'string' && !ENDS_WITH_OFFSET.test(value))
+    return fromWallClock(dayjs.utc(value), zone);
   const time = typeof value === 'string' ? Date.parse(value) : value.valueOf();
   const offset = zoneOffset(zone, time);
   return dayjs.utc(time + offset * MINUTE_MS).withFixedOffset(offset);

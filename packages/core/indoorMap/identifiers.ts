@@ -26,7 +26,8 @@ export const convertToKDXGateId = normalizeFlightGateId;
 
 export const convertToKDXGate = (gateId: string) => KDXMapIdentifiers.gatePrefix + gateId.padStart(3, '0');
 
-export const convertToKDXCheckin = (rows: string[]) => rows.map((row) => KDXMapIdentifiers.checkinPrefix + row);
+export const convertToKDXCheckin = (rows: string[]) =>
+  rows.map((row) => KDXMapIdentifiers.checkinPrefix + row);
 
 export const convertToKDXZone = (zones: string[]) => zones.map((zone) => KDXMapIdentifiers.zonePrefix + zone);
 

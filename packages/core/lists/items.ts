@@ -9,4 +9,5 @@ export function removeItem<T>(items: T[], item: T): T[] {
 export const toggleItem = <T>(items: T[], item: T): T[] =>
   items.includes(item) ? removeItem(items, item) : [...items, item];
 
-export const limitedItems = <T>(count: number, items: readonly T[]): T[] => items.slice(0, Math.max(0, count));
+export const limitedItems = <T>(count: number, items: readonly T[]): T[] =>
+  items.slice(0, Math.max(0, count));

@@ -3,9 +3,11 @@ export const validateEmail = (text: string) =>
 
 export const normalizeVelmoraPhoneNumber = (text: string) => text.replace(/\s/g, '');
 
-export const validateVelmoraPhoneNumber = (text: string) => /^[4-9]\d{7}$/.test(normalizeVelmoraPhoneNumber(text));
+export const validateVelmoraPhoneNumber = (text: string) =>
+  /^[4-9]\d{7}$/.test(normalizeVelmoraPhoneNumber(text));
 
 /** Plates never carry I, O or Q. */
-export const validateLicensePlateNumber = (text: string) => /^[\dA-HJ-NPR-Z ]{1,8}$/.test(text) && text === text.trim();
+export const validateLicensePlateNumber = (text: string) =>
+  /^[\dA-HJ-NPR-Z ]{1,8}$/.test(text) && text === text.trim();
 
 export const validateOctopusCardNumber = (text: string) => /^\d{8,9}$/.test(text);

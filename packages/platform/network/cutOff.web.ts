@@ -1,8 +1,9 @@
 import { simulatedNetwork } from './index.web';
 
-/** The app's own files stand for what a phone has installed, so they load offline too. */
+/** The app's own files stand for what a phone has installed, so they load offline too. So do its cookies. */
 const isCutOff = (url: string | URL) => {
-  const { protocol, host } = new URL(url, location.href);
+  const { protocol, host, pathname } = new URL(url, location.href);
+  if (pathname.startsWith('/__control/')) return false;
   return simulatedNetwork.get() === false && /^(http|ws)/.test(protocol) && host !== location.host;
 };
 

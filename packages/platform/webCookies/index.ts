@@ -11,7 +11,10 @@ export const webCookies: WebCookiesPort = {
   },
   // The web-view library can clear the cache only through a view that is on screen.
   async clearCache() {
-    const folders = [new Directory(Paths.cache, 'WebKit'), new Directory(Paths.cache, getBundleId(), 'WebKit')];
+    const folders = [
+      new Directory(Paths.cache, 'WebKit'),
+      new Directory(Paths.cache, getBundleId(), 'WebKit'),
+    ];
     for (const folder of folders) if (folder.exists) folder.delete();
   },
 };

@@ -8,7 +8,12 @@ import type { WebCookie, WebCookiesPort } from './types';
 export const simulatedCookies = simulatedValue<WebCookie[]>([]);
 
 const { identityOrigin, rewardsOrigin, foodOrderingHost, eShopHost } = settings.login;
-const SANDBOX_HOSTS = [new URL(identityOrigin).hostname, new URL(rewardsOrigin).hostname, foodOrderingHost, eShopHost];
+const SANDBOX_HOSTS = [
+  new URL(identityOrigin).hostname,
+  new URL(rewardsOrigin).hostname,
+  foodOrderingHost,
+  eShopHost,
+];
 
 /** A page cannot touch another host's cookies, so the sandbox does it in its answer from that host. */
 async function askHost(host: string, method: 'PUT' | 'DELETE', cookie?: WebCookie) {
