@@ -8,7 +8,12 @@ export const cookieJar = new Hono()
     context.req.header('Origin') === siteOrigin('app') ? next() : context.body(null, 403),
   )
   .put('/', async (context) => {
-    const { name, value, path, secure } = await context.req.json();
+    const { name, value, path, secure } = await context.req.json<{
+      name: string;
+      value: string;
+      path: string;
+      secure: boolean;
+    }>();
     setCookie(context, name, value, { path, secure });
     return context.body(null, 204);
   })

@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { Hono, type HonoRequest } from 'hono';
 import { ApiFailure, envelope } from '../../frame/envelope';
 import { defineService, type OperationId } from '../../frame/service';
 import { authorizeSite, redirectUri } from './authorizeSite';
@@ -22,12 +22,13 @@ const rewardsApi = new Hono().post('/proxy/sf/services/oauth2/revoke', async (co
   return context.body(null, revokeToken(token) ? 200 : 400);
 });
 
+const memberOf = async (request: HonoRequest) =>
+  memberNamed((await request.json<{ member: string }>()).member);
+
 const controls = new Hono()
   .route('/cookies', cookieJar)
-  .post('/session', async ({ req }) => Response.json(openSession(memberNamed((await req.json()).member))))
-  .post('/code', async ({ req }) =>
-    Response.json({ code: issueCode(memberNamed((await req.json()).member)) }),
-  )
+  .post('/session', async ({ req }) => Response.json(openSession(await memberOf(req))))
+  .post('/code', async ({ req }) => Response.json({ code: issueCode(await memberOf(req)) }))
   .post('/expire-access-tokens', () => {
     expireAccessTokens();
     return envelope(200);

@@ -6,7 +6,7 @@ import { requireMember } from '../identity/caller';
 import type { Member } from '../identity/members';
 
 const POINTS_PER_DOLLAR = 10;
-const BONUS = { spendingTarget: 5_000, couponAmount: 100 };
+const BONUS = { spendingTarget: 5_000, outcome: 1_000, couponAmount: 100 };
 
 const TIER_NAMES: Record<Member['tier'], Translated> = {
   member: ['Member', '會員', '会员', 'メンバー', '멤버'],
@@ -47,12 +47,12 @@ export const membershipOperations: OperationHandlers = {
     return { totalPoint: member.points, totalVLDollar, subPoints: subPointsOf(member) };
   },
   issControllerGetMemberRewardsProgress({ headers }) {
-    const { spendingTarget, couponAmount } = BONUS;
+    const { spendingTarget, ...bonus } = BONUS;
     const currentAmount = requireMember(headers).spending % spendingTarget;
     const percentage = Math.floor((100 * currentAmount) / spendingTarget);
     const remainingAmount = spendingTarget - currentAmount;
     return {
-      progress: { currentAmount, remainingAmount, percentage, outcome: spendingTarget, couponAmount },
+      progress: { currentAmount, remainingAmount, percentage, ...bonus },
     };
   },
   userControllerGenerateMembershipCard: ({ headers, query }) =>
