@@ -1,5 +1,5 @@
-import { device } from '@tarvo/platform/device';
-import { useTranslation } from 'react-i18next';
+import { isIOS } from '@tarvo/core/device/platform';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { TEXT_STYLES, type TextVariant } from '../tokens/textStyles';
 import { CharacterItalicText } from './CharacterItalicText';
@@ -25,7 +25,7 @@ export function Typography({
   const styles = [TEXT_STYLES[variant], style];
   const isPerCharacter = Boolean(isCharacterItalicTextEnabled) && typeof props.children === 'string';
 
-  if (device.os() === 'ios' && (isPerCharacter || styles.some(isItalic))) {
+  if (isIOS() && (isPerCharacter || styles.some(isItalic))) {
     return <IosItalicText {...props} style={styles} isPerCharacter={isPerCharacter} />;
   }
   return <PlainText {...props} style={styles} />;
@@ -37,9 +37,9 @@ function PlainText(props: TextProps) {
 
 /** iOS has no italic faces for Chinese, Japanese or Korean, so there the text is skewed instead. */
 function IosItalicText({ isPerCharacter, style, ...props }: TextProps & { isPerCharacter: boolean }) {
-  const { i18n } = useTranslation();
+  const language = useLanguage();
 
-  if (i18n.resolvedLanguage === 'en') return <PlainText {...props} style={style} />;
+  if (language === 'en') return <PlainText {...props} style={style} />;
   if (!isPerCharacter) return <PlainText {...props} style={[style, SLANTED]} />;
   return (
     <CharacterItalicText skewAngle={SKEW_ANGLE} textStyle={style}>

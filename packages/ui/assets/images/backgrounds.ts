@@ -1,0 +1,31 @@
+import { picture } from './accessors';
+
+/** Banners, and pictures that lie behind other content. */
+export const BACKGROUNDS = {
+  'busPhoto/busPhoto': picture(120, 120, () => require('./backgrounds/bus-banner.svg')),
+  'coach/coach': picture(120, 120, () => require('./backgrounds/coach-watermark.svg')),
+  'Coupon/couponBackgroundBlue/couponBackgroundBlue': picture(120, 120, () => require('./backgrounds/coupon-blue.svg')),
+  'Coupon/couponBackgroundGreen/couponBackgroundGreen': picture(120, 120, () => require('./backgrounds/coupon-green.svg')),
+  'Coupon/couponBackgroundGrey/couponBackgroundGrey': picture(120, 120, () => require('./backgrounds/coupon-grey.svg')),
+  'Coupon/couponBackgroundPurple/couponBackgroundPurple': picture(120, 120, () => require('./backgrounds/coupon-purple.svg')),
+  curveBar: picture(120, 120, () => require('./backgrounds/tab-bar-curve.svg')),
+  'default_carousel_background/carousel_bg': picture(120, 120, () => require('./backgrounds/terminal.svg')),
+  'default_carousel_background/carousel_bg_1': picture(120, 120, () => require('./backgrounds/terminal.svg')),
+  'default_carousel_background/carousel_bg_2': picture(120, 120, () => require('./backgrounds/terminal.svg')),
+  'ferryBackground/ferryBackground': picture(120, 120, () => require('./backgrounds/ferry-watermark.svg')),
+  'flightBackground/flightBackground': picture(120, 120, () => require('./backgrounds/plane-watermark.svg')),
+  'Insurance/delayedFlightBackground/Flight_Card_Plane_transparent': picture(120, 120, () => require('./backgrounds/plane-watermark.svg')),
+  'Insurance/insuranceBanner/Flight_delay_banner-B': picture(120, 120, () => require('./backgrounds/terminal.svg')),
+  'Insurance/planeBgTransparent/Plane_bg_transparent': picture(120, 120, () => require('./backgrounds/plane-watermark.svg')),
+  'loginHeaderImage/group2396': picture(120, 120, () => require('./backgrounds/member-section.svg')),
+  'maintenanceBackground/maintenanceBackground': picture(120, 120, () => require('./backgrounds/maintenance.svg')),
+  'marivoFerryPhoto/marivoFerryPhoto': picture(120, 120, () => require('./backgrounds/ferry-banner.svg')),
+  'Me/loginBg/loginBg': picture(120, 120, () => require('./backgrounds/night-sky.svg')),
+  'memberCardBackground/memberCardBackground': picture(120, 120, () => require('./backgrounds/member-header.svg')),
+  'memberSectionBg/memberSectionBg': picture(120, 120, () => require('./backgrounds/member-section.svg')),
+  placeholder: picture(120, 120, () => require('./backgrounds/terminal.svg')),
+  'splashScreenBackground/splashScreenBackground': picture(120, 120, () => require('./backgrounds/night-sky.svg')),
+  'splashscreenBottomGradient/splashscreenBottomGradiant': picture(120, 120, () => require('./backgrounds/fade-up.svg')),
+  'splashscreenTopGradient/splashscreenTopGradiant': picture(120, 120, () => require('./backgrounds/fade-down.svg')),
+  'wifiGraphic/wifiGraphic': picture(120, 120, () => require('./backgrounds/wifi-watermark.svg')),
+};
