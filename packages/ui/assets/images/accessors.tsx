@@ -17,6 +17,7 @@ interface DrawingProps {
 
 /** An accessor whose answer is a component. */
 export function drawing(source: () => BundledImage) {
+  // biome-ignore lint/correctness/noComponentHookFactories: runs once per key, as the table is built
   function Drawing({ color, width = source().width, height = source().height }: DrawingProps) {
     return <Image source={source()} tint={color} resizeMode="contain" style={{ width, height }} />;
   }
