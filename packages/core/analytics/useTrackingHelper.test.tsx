@@ -19,7 +19,9 @@ function Page(request: PageViewRequest) {
 }
 
 function Home({ memberId, eventParams }: { memberId?: string; eventParams?: Record<string, unknown> }) {
-  const userProfile = memberId ? { id: memberId } : null;
+  const userProfile = memberId
+    ? { id: memberId, decryptedProfileEmail: '', decryptedProfilePhoneNumber: '' }
+    : null;
   return (
     <AuthContext value={{ ...useAuth(), userProfile }}>
       <Page pageName="home" firebase={{ eventType: 'screen', eventParams }} />
