@@ -1,3 +1,4 @@
+import { initializeOpenApiClient } from '@tarvo/core/http/openApiClient';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { DROPPED } from '@tarvo/sandbox/frame/faults';
 import axios, { type AxiosAdapter, AxiosError, AxiosHeaders } from 'axios';
@@ -45,4 +46,5 @@ const sandboxAdapter: AxiosAdapter = async (config) => {
 export function connectToSandbox() {
   globalThis.fetch = sandboxFetch;
   axios.defaults.adapter = sandboxAdapter;
+  initializeOpenApiClient().setConfig({ adapter: sandboxAdapter });
 }

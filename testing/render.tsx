@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
 import type { LanguageCode } from '@tarvo/core/language/languages';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable, ScreenComponent } from '@tarvo/core/navigation/routes';
@@ -12,6 +13,7 @@ import { Provider as AtomProvider } from 'jotai';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { switchLanguage } from './language';
+import { testQueryClient } from './queryClient';
 
 const Stack = createNativeStackNavigator();
 
@@ -30,9 +32,11 @@ function Providers({ children }: PropsWithChildren) {
   return (
     <SafeAreaRoot>
       <AtomProvider store={globalStore}>
-        <GestureHandlerRootView>
-          <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>
-        </GestureHandlerRootView>
+        <QueryClientProvider client={testQueryClient()}>
+          <GestureHandlerRootView>
+            <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>
+          </GestureHandlerRootView>
+        </QueryClientProvider>
       </AtomProvider>
     </SafeAreaRoot>
   );

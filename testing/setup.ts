@@ -7,6 +7,7 @@ import { resetCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInse
 import { createStore } from 'jotai';
 import { startInEnglish } from './language';
 import { connectToSandbox } from './network';
+import { discardQueryClient } from './queryClient';
 import { sandbox } from './sandbox';
 
 declare const nodeGlobals: object;
@@ -29,6 +30,7 @@ afterEach(() => {
     appInitializationTaskManager.unregisterTask(task);
   Object.assign(navigationQueue, new NavigationQueue());
   jest.useRealTimers();
+  discardQueryClient();
   resetSimulator();
   resetState();
   resetCachedSafeAreaInsets();

@@ -1,0 +1,65 @@
+import { client } from '@tarvo/api/client';
+import type { FailureBody } from '@tarvo/api/records';
+import { settings } from '@tarvo/settings';
+import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import { currentIdentity, getUserCredentialsStore } from '../auth/credentials';
+import { handleHttpMetricForResponse, startHttpMetric } from './httpMetrics';
+import { getCommonRequestHeaders } from './requestHeaders';
+import { isRealTimeApi, syncTimeFromResponseHeader } from './serverClock';
+import { isInvalidAccessTokenResponse, refreshAndResend } from './tokenRefresh';
+
+/** The generated client joins base and path as they are, and every path begins with a slash. */
+const BASE_URL = settings.backend.url.replace(/\/$/, '');
+
+const traceIdOf = (request?: InternalAxiosRequestConfig) => String(request?.headers.get('X-Trace-ID'));
+
+async function onRequest(request: InternalAxiosRequestConfig) {
+  const common = await getCommonRequestHeaders();
+  await startHttpMetric(
+    { url: request.url?.replace(BASE_URL, ''), method: request.method },
+    { clientId: common['Client-ID'], traceId: common['X-Trace-ID'] },
+  );
+
+  const { accessToken, salesforceId } = (await getUserCredentialsStore()) ?? {};
+  const headers = {
+    ...common,
+    Authorization: accessToken && `Bearer ${accessToken}`,
+    'Salesforce-ID': salesforceId,
+  };
+  for (const [name, value] of Object.entries(headers)) if (value) request.headers.set(name, value, true);
+  request._identity = currentIdentity();
+  return request;
+}
+
+async function onSuccess(response: AxiosResponse) {
+  await handleHttpMetricForResponse(traceIdOf(response.config), response);
+  if (isRealTimeApi(response.config.url)) syncTimeFromResponseHeader(response.headers.date);
+  return response;
+}
+
+async function onFailure(error: unknown) {
+  if (!isAxiosError<FailureBody>(error)) throw error;
+  const { config: request, response } = error;
+  await handleHttpMetricForResponse(traceIdOf(request), response);
+  if (!request || !response) throw error;
+
+  // The body becomes a resolved failure's `error`, which callers test for: it must never be empty.
+  response.data ||= {};
+  Object.assign(error, { headers: response.headers });
+
+  const canRefresh =
+    request._shouldRefreshAccessToken !== false && isInvalidAccessTokenResponse(response.data);
+  if (!canRefresh) throw error;
+  return refreshAndResend(request, error);
+}
+
+/** Safe to call again, as a root that mounts twice does. */
+export function initializeOpenApiClient() {
+  const { request, response } = client.instance.interceptors;
+  client.setConfig({ baseURL: BASE_URL });
+  request.clear();
+  response.clear();
+  request.use(onRequest);
+  response.use(onSuccess, onFailure);
+  return client;
+}

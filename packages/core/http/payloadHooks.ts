@@ -1,0 +1,42 @@
+import {
+  type QueryKey,
+  type UseMutationOptions,
+  type UseQueryOptions,
+  useMutation,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+
+interface HasPayload {
+  data?: unknown;
+}
+
+/**
+ * Runs generated query options. Gives the envelope's payload, the query's state, and a way to wait for the
+ * payload: that answers with the cached one, else joins the fetch under way, and rejects when the fetch fails.
+ */
+export function usePayloadQuery<Envelope extends HasPayload, Failure, Key extends QueryKey>(
+  options: UseQueryOptions<Envelope, Failure, Envelope, Key>,
+) {
+  const queryClient = useQueryClient();
+  const query = useQuery(options);
+  const payload: Envelope['data'] | undefined = query.data?.data;
+  const waitForPayload = async (): Promise<Envelope['data']> =>
+    (await queryClient.ensureQueryData(options)).data;
+  return [payload, query, waitForPayload] as const;
+}
+
+/** Runs a query that calls an operation itself. A failure that the call resolves with is just an empty payload. */
+export function useOperationQuery<Result extends { data?: HasPayload }>(options: UseQueryOptions<Result>) {
+  const query = useQuery(options);
+  const payload: NonNullable<Result['data']>['data'] | undefined = query.data?.data?.data;
+  return [payload, query] as const;
+}
+
+export function usePayloadMutation<Envelope extends HasPayload, Failure, Variables>(
+  options: UseMutationOptions<Envelope, Failure, Variables>,
+) {
+  const mutation = useMutation(options);
+  const payload: Envelope['data'] | undefined = mutation.data?.data;
+  return [payload, mutation] as const;
+}

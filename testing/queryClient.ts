@@ -1,0 +1,19 @@
+import { initializeQueryClient } from '@tarvo/core/http/queryClient';
+
+let current: ReturnType<typeof initializeQueryClient> | undefined;
+
+/** The app's query client, but one that retries without a pause and leaves no timers behind. */
+export function testQueryClient() {
+  if (current) return current;
+  current = initializeQueryClient();
+  current.setDefaultOptions({
+    queries: { ...current.getDefaultOptions().queries, retryDelay: 0, gcTime: Infinity },
+    mutations: { gcTime: Infinity },
+  });
+  return current;
+}
+
+export function discardQueryClient() {
+  current?.clear();
+  current = undefined;
+}
