@@ -1,5 +1,5 @@
 import type { LanguageCode } from '@tarvo/api/records';
-import type { Translated } from '../../frame/languages';
+import { inLanguage, type Translated } from '../../frame/languages';
 import { siteOrigin } from '../../frame/sites';
 import type { Subject } from '../../pictures/subject';
 
@@ -159,3 +159,11 @@ export const TOPICS = {
 /** The address of a page of the airport's web site. */
 export const websiteUrl = (topic: keyof typeof TOPICS, lang: LanguageCode = 'en') =>
   `${siteOrigin('www')}/${lang}/${topic}`;
+
+/** A content link to such a page, under the page's own title. */
+export const websiteLink = (topic: keyof typeof TOPICS, lang?: LanguageCode) => ({
+  contentType: 'external-link',
+  title: inLanguage(TOPICS[topic].title, lang),
+  url: websiteUrl(topic, lang),
+  openUsingInAppBrowser: true,
+});
