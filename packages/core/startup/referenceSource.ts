@@ -1,0 +1,31 @@
+import type { SetStateAction, WritableAtom } from 'jotai';
+import type { LanguageCode } from '../language/languages';
+import { globalStore } from '../storage/globalStore';
+
+/** The shape of every reference-data atom. */
+export type PerLanguage<Value> = Partial<Record<LanguageCode, Value>>;
+
+/** One kind of reference data: where it comes from, and where it is kept. */
+export interface ReferenceSource<Data> {
+  /** The loader's name in the debug log. */
+  name: string;
+  /** Nothing when the answer holds nothing worth storing. */
+  request(language: LanguageCode): Promise<Data | undefined>;
+  holds(language: LanguageCode): boolean;
+  /** Gets only the languages that answered; the others must keep what they hold. */
+  store(answers: PerLanguage<Data>): void;
+}
+
+type PerLanguageAtom<Value> =
+  | WritableAtom<PerLanguage<Value>, [SetStateAction<PerLanguage<Value>>], void>
+  | WritableAtom<PerLanguage<Value> | undefined, [SetStateAction<PerLanguage<Value> | undefined>], void>;
+
+/** The `holds` and `store` of a source that keeps its answers, as they are, in one atom. */
+export function keptIn<Value>(atom: PerLanguageAtom<Value>): Pick<ReferenceSource<Value>, 'holds' | 'store'> {
+  const held = (): PerLanguage<Value> | undefined => globalStore.get(atom);
+  const writable: WritableAtom<unknown, [PerLanguage<Value>], void> = atom;
+  return {
+    holds: (language) => Boolean(held()?.[language]),
+    store: (answers) => globalStore.set(writable, { ...held(), ...answers }),
+  };
+}
