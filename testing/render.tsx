@@ -4,10 +4,15 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { LanguageCode } from '@tarvo/core/language/languages';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable, ScreenComponent } from '@tarvo/core/navigation/routes';
+import { MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import type { OperatingSystem } from '@tarvo/platform/device/types';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
+import { CustomBottomSheetModalProvider } from '@tarvo/ui/providers/bottomSheet/CustomBottomSheetModalProvider';
+import { ModalProvider } from '@tarvo/ui/providers/modal/ModalProvider';
+import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
+import { SnackbarProvider } from '@tarvo/ui/providers/snackbar/SnackbarProvider';
 import { render, renderHook } from '@testing-library/react-native';
 import { Provider as AtomProvider } from 'jotai';
 import type { PropsWithChildren, ReactElement } from 'react';
@@ -34,7 +39,18 @@ function Providers({ children }: PropsWithChildren) {
       <AtomProvider store={globalStore}>
         <QueryClientProvider client={testQueryClient()}>
           <GestureHandlerRootView>
-            <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>
+            <NavigationContainer ref={navigationRef}>
+              <ModalProvider>
+                <CustomBottomSheetModalProvider>
+                  <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
+                    {children}
+                    <SnackbarHost channel="general" />
+                    <SnackbarHost channel="modal" />
+                    <SnackbarHost channel="tabBar" />
+                  </SnackbarProvider>
+                </CustomBottomSheetModalProvider>
+              </ModalProvider>
+            </NavigationContainer>
           </GestureHandlerRootView>
         </QueryClientProvider>
       </AtomProvider>

@@ -2,9 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { KeyboardRoot } from '@tarvo/platform/keyboard';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
+import { CustomBottomSheetModalProvider } from '@tarvo/ui/providers/bottomSheet/CustomBottomSheetModalProvider';
+import { ModalProvider } from '@tarvo/ui/providers/modal/ModalProvider';
+import { SnackbarProvider } from '@tarvo/ui/providers/snackbar/SnackbarProvider';
 import { Provider as AtomProvider } from 'jotai';
 import { Suspense, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -26,9 +30,15 @@ export function App() {
                 documentTitle={{ enabled: false }}
                 onReady={() => navigationQueue.onReady()}
               >
-                <GoogleMapAvailabilityProvider>
-                  <MainStack />
-                </GoogleMapAvailabilityProvider>
+                <ModalProvider>
+                  <CustomBottomSheetModalProvider>
+                    <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
+                      <GoogleMapAvailabilityProvider>
+                        <MainStack />
+                      </GoogleMapAvailabilityProvider>
+                    </SnackbarProvider>
+                  </CustomBottomSheetModalProvider>
+                </ModalProvider>
               </NavigationContainer>
             </KeyboardRoot>
           </GestureHandlerRootView>

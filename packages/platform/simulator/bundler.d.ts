@@ -6,3 +6,8 @@ declare namespace NodeJS {
     context<T>(folder: string, isDeep: boolean, pattern: RegExp): { keys(): string[]; (key: string): T };
   }
 }
+
+declare module 'react-native-web/dist/modules/AccessibilityUtil' {
+  const AccessibilityUtil: { propsToAccessibilityComponent(props?: object): string | undefined };
+  export default AccessibilityUtil;
+}

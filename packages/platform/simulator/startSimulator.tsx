@@ -6,6 +6,8 @@ import { claimPanel, hasRoomForDesk, showDesk } from './desk';
 import { deviceLog, failDeviceCall } from './deviceLog';
 import { simulatedDialogs } from './dialogs';
 import { installDragScrolling } from './dragScrolling';
+import { keepFocusBesideInputs } from './inputFocus';
+import { allowNestedButtons } from './nestableButtons';
 import { SystemViews } from './SystemViews';
 import { followBrowserBack, pressSystemBack } from './systemBack';
 
@@ -21,6 +23,8 @@ export async function startSimulator(startApp: () => AppNavigation) {
   const controls = findControls();
   await Promise.all(controls.map(({ install }) => install?.()));
   installDragScrolling();
+  allowNestedButtons();
+  keepFocusBesideInputs();
 
   const { goBack, ...navigation } = startApp();
   const back = () => pressSystemBack(goBack);

@@ -1,0 +1,64 @@
+import { renderInApp } from '@tarvo/testing/render';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { COLORS } from '../tokens/colors';
+import { PillButton, type PillButtonProps } from './PillButton';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const press = () => fireEvent.press(screen.getByRole('button', { name: 'Book' }));
+
+beforeEach(() => jest.useFakeTimers());
+
+test('stays busy and deaf until 300 ms after its last loading phase', async () => {
+  const onPress = jest.fn();
+  const button = (isLoading: boolean) => (
+    <PillButton isLoading={isLoading} onPress={onPress}>
+      Book
+    </PillButton>
+  );
+  await renderInApp(button(true));
+  await screen.rerender(button(false));
+  await wait(200);
+  await screen.rerender(button(true));
+  await screen.rerender(button(false));
+  await wait(299);
+  await press();
+  expect(screen.queryByText('Book')).toBeNull();
+  expect(onPress).not.toHaveBeenCalled();
+
+  await wait(1);
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('drops presses within the throttle, even when the first press brought a new handler', async () => {
+  const onPress = jest.fn();
+  const button = () => (
+    <PillButton throttleMs={1000} onPress={() => onPress()}>
+      Book
+    </PillButton>
+  );
+  await renderInApp(button());
+  await press();
+  await screen.rerender(button());
+  await wait(500);
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await wait(600);
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test.each<[PillButtonProps, fill: string, label: string]>([
+  [{ variant: 'primaryBlue', disabled: true }, COLORS.lightGray, COLORS.mediumGray],
+  [
+    { variant: 'primaryBlue', disabled: true, isDisabledStyleEnabled: false },
+    COLORS.darkBlue,
+    COLORS.mediumGray,
+  ],
+  [{ variant: 'listFilter', isActive: true }, COLORS.yellow, COLORS.darkBlue],
+  [{ variant: 'logOut', textStyle: { color: 'pink' }, textColor: 'red' }, COLORS.white, COLORS.red],
+])('lays its looks over one another: %j', async (props, backgroundColor, color) => {
+  await renderInApp(<PillButton {...props}>Book</PillButton>);
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor });
+  expect(screen.getByText('Book')).toHaveStyle({ color });
+});

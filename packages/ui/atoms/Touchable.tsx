@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'style'> {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  /** The opacity while a finger is on it. */
+  activeOpacity?: number;
+  isActiveOpacityDisabled?: boolean;
+}
+
+/** A button without a look of its own, which dims while it is pressed. */
+export function Touchable({ style, activeOpacity = 0.2, isActiveOpacityDisabled, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      style={({ pressed }) => [style, pressed && !isActiveOpacityDisabled && { opacity: activeOpacity }]}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { alerts } from '@tarvo/platform/alerts';
+import type { SystemAlert } from '@tarvo/platform/alerts/types';
+
+/** The alert for a request that failed without a message from the server. */
+export function useGenericErrorAlert({
+  title,
+  message,
+  buttons,
+}: Partial<Pick<SystemAlert, 'title' | 'message' | 'buttons'>> = {}) {
+  const { t } = useSprintfTranslation();
+
+  function showGenericErrorAlert() {
+    alerts.show({
+      title: title ?? t('generic_error_title'),
+      message: message ?? t('generic_error_unknown'),
+      buttons: buttons ?? [{ text: t('generic_ok'), style: 'default' }],
+    });
+  }
+
+  return [showGenericErrorAlert] as const;
+}

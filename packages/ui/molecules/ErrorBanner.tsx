@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Typography } from '../atoms/Typography';
+import { useTimedSlide } from '../hooks/useTimedSlide';
+import { COLORS } from '../tokens/colors';
+import { SPACINGS } from '../tokens/spacings';
+import type { TextVariant } from '../tokens/textStyles';
+
+const HOLD_MS = 5000;
+
+interface ErrorBannerProps {
+  message: string;
+  fontVariant?: TextVariant;
+  testID?: string;
+  onHide: () => void;
+}
+
+/** Comes down over the top of its parent, and leaves by itself. */
+export function ErrorBanner({ message, fontVariant = 'body5', testID, onHide }: ErrorBannerProps) {
+  const slide = useTimedSlide({ fromOffset: -SPACINGS.c40, holdMs: HOLD_MS, onGone: onHide });
+  return (
+    <Animated.View role="alert" testID={testID} style={[styles.banner, slide]}>
+      <Typography variant={fontVariant} style={styles.message}>
+        {message}
+      </Typography>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    padding: SPACINGS.c16,
+    backgroundColor: COLORS.red,
+    pointerEvents: 'none',
+  },
+  message: { color: COLORS.white, textAlign: 'center' },
+});

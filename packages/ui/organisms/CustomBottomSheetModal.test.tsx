@@ -1,0 +1,63 @@
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useCustomBottomSheetModal } from '../hooks/useCustomBottomSheetModal';
+import { useCustomBottomSheetModalContext } from '../providers/bottomSheet/CustomBottomSheetModalProvider';
+import { CustomBottomSheetModal, type CustomBottomSheetModalProps } from './CustomBottomSheetModal';
+
+function Owner(props: CustomBottomSheetModalProps) {
+  const [visible, show, hide] = useCustomBottomSheetModal();
+  return (
+    <>
+      <Text onPress={show}>Open</Text>
+      <CustomBottomSheetModal visible={visible} onDismiss={hide} title="Delete?" {...props} />
+    </>
+  );
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('only a button that asks for it closes the sheet, which can then be shown again', async () => {
+  const onPress = jest.fn();
+  await renderInApp(
+    <Owner
+      buttons={[
+        { children: 'Stay', onPress },
+        { children: 'Go', onPress, dismissOnPress: true },
+      ]}
+    />,
+  );
+  await press('Open');
+  await press('Stay');
+  await press('Go');
+  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('Delete?')).toBeNull();
+
+  await press('Open');
+  expect(screen.getByText('Delete?')).toBeOnTheScreen();
+});
+
+test('a tracked sheet reports each showing, and its close icon', async () => {
+  await renderInApp(<Owner hasCloseButton modalTrackingName="generalFeedbackModal" />);
+  await press('Open');
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await press('Open');
+
+  const events = () => deviceLog('analytics.logEvent').map(({ detail }) => JSON.stringify(detail));
+  await waitFor(() => expect(events()).toHaveLength(3));
+  expect(events().map((event) => event.includes('close'))).toEqual([false, true, false]);
+  expect(events().every((event) => event.includes('General feedback'))).toBe(true);
+});
+
+test("the root's sheet takes new content whole, in place", async () => {
+  const { result } = await renderHookInApp(useCustomBottomSheetModalContext);
+  const [open, dismiss] = result.current;
+  await act(() => open({ title: 'Linking', message: 'One moment' }));
+  await act(() => open({ title: 'Linked' }));
+  expect(screen.getByText('Linked')).toBeOnTheScreen();
+  expect(screen.queryByText('One moment')).toBeNull();
+
+  await act(dismiss);
+  expect(screen.queryByText('Linked')).toBeNull();
+});

@@ -1,0 +1,127 @@
+import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
+import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheets';
+import { device } from '@tarvo/platform/device';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Backdrop, type BackdropProps } from '../atoms/Backdrop';
+import { Typography } from '../atoms/Typography';
+import { COLORS } from '../tokens/colors';
+import { SPACINGS } from '../tokens/spacings';
+import type { TextVariant } from '../tokens/textStyles';
+import { type SheetButton, SheetButtons } from './bottomSheet/SheetButtons';
+import { SheetCloseButton } from './bottomSheet/SheetCloseButton';
+import { useSheetPresentation } from './bottomSheet/useSheetPresentation';
+import { useSheetTracking } from './bottomSheet/useSheetTracking';
+
+export interface CustomBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children'> {
+  visible?: boolean;
+  backdrop?: boolean;
+  backdropProps?: Partial<BackdropProps>;
+  title?: string;
+  titleVariant?: TextVariant;
+  message?: string;
+  messageVariant?: TextVariant;
+  buttons?: SheetButton[];
+  hasCloseButton?: boolean;
+  closeButtonTintColor?: string;
+  closeButtonTestID?: string;
+  /** Drawn at the root of the app: above the screen's own contexts, and above the snackbar's. */
+  children?: ReactNode;
+  bottomSheetViewStyle?: StyleProp<ViewStyle>;
+  modalTrackingName?: SheetTrackingName;
+}
+
+export function CustomBottomSheetModal({
+  visible = false,
+  backdrop = true,
+  backdropProps,
+  title,
+  titleVariant = 'header9White',
+  message,
+  messageVariant = 'small2',
+  buttons = [],
+  hasCloseButton = false,
+  closeButtonTintColor,
+  closeButtonTestID,
+  children,
+  backgroundStyle,
+  bottomSheetViewStyle,
+  modalTrackingName,
+  onDismiss,
+  onAnimate,
+  onChange,
+  ...sheetProps
+}: CustomBottomSheetModalProps) {
+  const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, onDismiss);
+  const logCloseTap = useSheetTracking(modalTrackingName, visible);
+
+  function close() {
+    logCloseTap();
+    dismiss();
+  }
+
+  return (
+    <BottomSheetModal
+      ref={sheetRef}
+      handleComponent={null}
+      backdropComponent={backdrop ? (props) => <Backdrop {...props} {...backdropProps} /> : undefined}
+      backgroundStyle={[styles.background, backgroundStyle]}
+      // As an element of its own, the container would hide its content from a screen reader.
+      accessible={false}
+      accessibilityRole="none"
+      accessibilityLabel={null}
+      onDismiss={onDismissed}
+      onAnimate={(...movement) => {
+        onMoved();
+        onAnimate?.(...movement);
+      }}
+      onChange={(...position) => {
+        onMoved();
+        onChange?.(...position);
+      }}
+      {...sheetProps}
+    >
+      <BottomSheetView
+        role="dialog"
+        aria-label={title}
+        style={[styles.content, device.os() === 'ios' && styles.iosContent, bottomSheetViewStyle]}
+      >
+        {hasCloseButton && (
+          <SheetCloseButton tintColor={closeButtonTintColor} testID={closeButtonTestID} onPress={close} />
+        )}
+        {!!title && (
+          <Typography
+            role="heading"
+            variant={titleVariant}
+            style={[styles.text, hasCloseButton && styles.besideIcon]}
+          >
+            {title}
+          </Typography>
+        )}
+        {!!message && (
+          <Typography
+            variant={messageVariant}
+            style={[styles.text, hasCloseButton && !title && styles.besideIcon]}
+          >
+            {message}
+          </Typography>
+        )}
+        {children}
+        {buttons.length > 0 && <SheetButtons buttons={buttons} dismiss={dismiss} />}
+      </BottomSheetView>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { backgroundColor: COLORS.darkBlue, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  content: {
+    gap: SPACINGS.c16,
+    paddingHorizontal: SPACINGS.c20,
+    paddingTop: SPACINGS.c40,
+    paddingBottom: SPACINGS.c64,
+  },
+  iosContent: { gap: SPACINGS.c10, paddingTop: SPACINGS.c24, paddingBottom: SPACINGS.c48 },
+  text: { textAlign: 'center' },
+  besideIcon: { marginHorizontal: SPACINGS.c20 },
+});

@@ -1,0 +1,70 @@
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { device } from '@tarvo/platform/device';
+import { network } from '@tarvo/platform/network';
+import { noop } from 'es-toolkit';
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Typography } from '../atoms/Typography';
+import { useCachedSafeAreaInsets } from '../hooks/useCachedSafeAreaInsets';
+import { useInternetCheckHeight } from '../hooks/useInternetCheckHeight';
+import { COLORS } from '../tokens/colors';
+import { SPACINGS } from '../tokens/spacings';
+
+const REFRESH_INTERVAL_MS = 5000;
+
+function paddingsFor(bottomInset: number) {
+  if (device.os() === 'android')
+    return { paddingTop: SPACINGS.c10, paddingBottom: bottomInset + SPACINGS.c20 };
+  return { paddingTop: bottomInset / 2 || SPACINGS.c20, paddingBottom: bottomInset || SPACINGS.c20 };
+}
+
+/** Asks for new readings from the moment the connection is lost until it is known to be back. */
+function useReconnectionWatch(isConnected: boolean | null) {
+  const { setInternetCheckHeight } = useInternetCheckHeight();
+  const [isWatching, setIsWatching] = useState(false);
+  if (isConnected === false && !isWatching) setIsWatching(true);
+
+  useEffect(() => {
+    if (!isWatching) return;
+    const timer = setInterval(() => network.refresh().catch(noop), REFRESH_INTERVAL_MS);
+    return () => clearInterval(timer);
+  }, [isWatching]);
+
+  useEffect(() => {
+    if (!isConnected || !isWatching) return;
+    setInternetCheckHeight(0);
+    setIsWatching(false);
+  }, [isConnected, isWatching, setInternetCheckHeight]);
+}
+
+/** The offline banner. It publishes its height, so that floating buttons can stand above it. */
+export function InternetCheck({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useSprintfTranslation();
+  const { bottom } = useCachedSafeAreaInsets();
+  const { setInternetCheckHeight } = useInternetCheckHeight();
+  const isConnected = useIsConnected();
+  useReconnectionWatch(isConnected);
+  if (isConnected !== false) return null;
+
+  return (
+    <View
+      role="alert"
+      accessible
+      style={[styles.strip, paddingsFor(bottom), style]}
+      onLayout={({ nativeEvent }) => {
+        // A banner on a hidden screen can measure 0, which must not undo the height of the one in front.
+        if (nativeEvent.layout.height > 0) setInternetCheckHeight(nativeEvent.layout.height);
+      }}
+    >
+      <Typography variant="body5" style={styles.message}>
+        {t('connection_error_no_internet')}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: COLORS.warning },
+  message: { paddingHorizontal: SPACINGS.c15, paddingTop: SPACINGS.c10 },
+});

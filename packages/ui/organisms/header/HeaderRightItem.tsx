@@ -1,0 +1,84 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import type { ImageKey } from '../../assets/images';
+import { IconButton } from '../../atoms/IconButton';
+import { Touchable } from '../../atoms/Touchable';
+import { Typography } from '../../atoms/Typography';
+import { ShareButton } from '../../molecules/ShareButton';
+import { SPACINGS } from '../../tokens/spacings';
+import type { TextVariant } from '../../tokens/textStyles';
+import { HeaderInfoButton, type HeaderInfoOptions } from './HeaderInfoButton';
+
+export interface HeaderRightOptions extends HeaderInfoOptions {
+  headerRightButtonIcon?: ImageKey;
+  headerRightButtonIconSize?: number;
+  /** What a screen reader calls the icon, where its usual name does not fit. */
+  headerRightButtonLabel?: string;
+  headerRightButtonText?: string;
+  headerRightButtonTextVariant?: TextVariant;
+  headerRightButtonTextStyle?: StyleProp<TextStyle>;
+  headerRightButtonTestID?: string;
+  onHeaderRightButtonPress?: () => void;
+  shareButtonShareMessage?: string;
+  shareButtonIcon?: ImageKey;
+  shareButtonIconSize?: number;
+  shareButtonTestID?: string;
+}
+
+const ICON_LABELS: Partial<Record<ImageKey, TranslationKey>> = {
+  'icEdit/icEdit': 'control_edit',
+  'icTrash/icTrash': 'generic_delete',
+  'icInfo/icInfo': 'generic_more_info',
+  'Flight_Details/icShare/icShare': 'control_share',
+};
+
+/** The first that the options ask for: an icon, sharing, an information page, a text. */
+export function HeaderRightItem({ options, tintColor }: { options: HeaderRightOptions; tintColor: string }) {
+  const { t } = useSprintfTranslation();
+  const {
+    headerRightButtonIcon: icon,
+    headerRightButtonTestID: testID,
+    infoButtonContentfulPageId: pageId,
+  } = options;
+  const onPress = () => options.onHeaderRightButtonPress?.();
+
+  if (icon) {
+    return (
+      <IconButton
+        aria-label={options.headerRightButtonLabel ?? t(ICON_LABELS[icon] ?? 'control_more_options')}
+        source={icon}
+        size={options.headerRightButtonIconSize ?? 40}
+        tintColor={tintColor}
+        testID={testID}
+        onPress={onPress}
+      />
+    );
+  }
+  if (options.shareButtonShareMessage) {
+    return (
+      <ShareButton
+        message={options.shareButtonShareMessage}
+        icon={options.shareButtonIcon}
+        iconSize={options.shareButtonIconSize ?? 40}
+        iconColor={tintColor}
+        testID={options.shareButtonTestID}
+      />
+    );
+  }
+  if (pageId) return <HeaderInfoButton pageId={pageId} options={options} tintColor={tintColor} />;
+  if (!options.headerRightButtonText) return null;
+
+  return (
+    <Touchable style={styles.textButton} testID={testID} onPress={onPress}>
+      <Typography
+        variant={options.headerRightButtonTextVariant ?? 'header9WhiteMedium'}
+        style={options.headerRightButtonTextStyle}
+      >
+        {options.headerRightButtonText}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ textButton: { padding: SPACINGS.c10 } });

@@ -1,0 +1,51 @@
+import { renderHookInApp } from '@tarvo/testing/render';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { TEST_IDS } from '../../testIds';
+import { useModal } from './modalContext';
+import { useModalEffect } from './modalEvents';
+
+const context = { InAppBrowserModal: { url: 'https://example.test/', originalIsLoggedIn: false } };
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+function SelfClosing() {
+  return <Text onPress={useModal().closeModal}>Done</Text>;
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('announces the context at both ends, and keeps the content for 500 ms after the close', async () => {
+  const [onOpen, onClose] = [jest.fn(), jest.fn()];
+  const { result } = await renderHookInApp(() => {
+    useModalEffect({ onOpen, onClose });
+    return useModal();
+  });
+  await act(() => result.current.openModal(<Text>Traffic</Text>, { title: 'Map', context }));
+  await wait(20);
+  expect(screen.getByText('Traffic')).toBeVisible();
+  expect(onOpen.mock.calls).toEqual([[context]]);
+
+  await fireEvent.press(screen.getByTestId(TEST_IDS.global.closeModal));
+  await wait(499);
+  expect(result.current).toMatchObject({ isModalOpen: false, modalContent: expect.anything() });
+  await wait(1);
+  expect(result.current.modalContent).toBeNull();
+
+  await act(() => result.current.closeModal());
+  expect(onClose.mock.calls).toEqual([[context], [{}]]);
+});
+
+test('a modal opened by a close listener survives, takes nothing over, and can close itself', async () => {
+  const { result } = await renderHookInApp(() => {
+    const modal = useModal();
+    useModalEffect({ onClose: (closed) => closed.InAppBrowserModal && modal.openModal(<SelfClosing />) });
+    return modal;
+  });
+  await act(() => result.current.openModal(<Text>Traffic</Text>, { title: 'Map', context }));
+  await act(() => result.current.closeModal());
+  await wait(1000);
+  expect(screen.queryByText('Map')).toBeNull();
+
+  await fireEvent.press(screen.getByText('Done'));
+  expect(result.current.isModalOpen).toBe(false);
+});

@@ -1,0 +1,54 @@
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { type PropsWithChildren, type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { ModalWindow } from './ModalWindow';
+import { ModalContext, type ModalOptions } from './modalContext';
+import { event, type ModalOpenContext } from './modalEvents';
+
+const debug = debugLogger('tarvo:ui:providers:ModalProvider');
+
+/** The content stays this long after a close, so that the window does not leave empty. */
+const CLEAR_DELAY_MS = 500;
+
+interface ModalState {
+  isOpen: boolean;
+  content: ReactElement | null;
+  options: ModalOptions;
+}
+
+const CLEARED: ModalState = { isOpen: false, content: null, options: {} };
+
+export function ModalProvider({ children }: PropsWithChildren) {
+  const [modal, setModal] = useState(CLEARED);
+  const openContext = useRef<ModalOpenContext>({});
+
+  // Both keep their identity: effects depend on them, and content holds on to them.
+  const openModal = useCallback((content: ReactElement, options: ModalOptions = {}) => {
+    const context = options.context ?? {};
+    debug('openModal %O', Object.keys(context));
+    openContext.current = context;
+    event.emit('open', context);
+    setModal({ isOpen: true, content, options });
+  }, []);
+
+  const closeModal = useCallback(() => {
+    const context = openContext.current;
+    debug('closeModal %O', Object.keys(context));
+    // The listeners come last, so that one of them may open the next modal.
+    openContext.current = {};
+    setModal((current) => ({ ...current, isOpen: false }));
+    event.emit('close', context);
+  }, []);
+
+  useEffect(() => {
+    if (modal.isOpen || !modal.content) return;
+    const timer = setTimeout(() => setModal(CLEARED), CLEAR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [modal]);
+
+  return (
+    <ModalContext value={{ isModalOpen: modal.isOpen, modalContent: modal.content, openModal, closeModal }}>
+      {children}
+      <ModalWindow {...modal} onClose={closeModal} />
+    </ModalContext>
+  );
+}

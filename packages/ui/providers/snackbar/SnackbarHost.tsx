@@ -1,0 +1,13 @@
+import { use } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Snackbar } from '../../molecules/Snackbar';
+import { type SnackbarChannel, SnackbarMessagesContext, useSnackbar } from './snackbarContext';
+
+const HIDE = { general: 'hideSnackbar', tabBar: 'hideTabBarSnackbar', modal: 'hideModalSnackbar' } as const;
+
+/** Draws the messages of one channel at the bottom of its parent. */
+export function SnackbarHost({ channel, style }: { channel: SnackbarChannel; style?: StyleProp<ViewStyle> }) {
+  const message = use(SnackbarMessagesContext)[channel];
+  const hide = useSnackbar()[HIDE[channel]];
+  return <Snackbar message="" {...message} visible={message !== undefined} onDismiss={hide} style={style} />;
+}

@@ -1,0 +1,62 @@
+import { renderHookInApp, renderInApp, renderScreen } from '@tarvo/testing/render';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { use } from 'react';
+import { Text } from 'react-native';
+import { Snackbar } from '../../molecules/Snackbar';
+import { COLORS } from '../../tokens/colors';
+import { SnackbarMessagesContext, useSnackbar } from './snackbarContext';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+function Notifier() {
+  const { showSnackbar } = useSnackbar();
+  const channels = Object.entries(use(SnackbarMessagesContext)).filter(([, message]) => message);
+  return (
+    <Text onPress={() => showSnackbar({ message: 'Saved' })}>Channels: {channels.map(([name]) => name)}</Text>
+  );
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  ['BottomTab', 'tabBar'],
+  ['FlightScanScreen', 'modal'],
+  ['GeneralStack', 'general'],
+] as const)(
+  'over %s a message takes the %s channel, and a second one holds for its own time',
+  async (route, channel) => {
+    await renderScreen(route, Notifier);
+    await fireEvent.press(screen.getByText('Channels:'));
+    await wait(2000);
+    await fireEvent.press(screen.getByText(`Channels: ${channel}`));
+    await wait(3399);
+    expect(screen.getByText('Saved')).toBeOnTheScreen();
+    await wait(1);
+    expect(screen.queryByText('Saved')).toBeNull();
+  },
+);
+
+test('an error is red, and its action leaves the bar up', async () => {
+  const onPress = jest.fn();
+  const { result } = await renderHookInApp(useSnackbar);
+  await act(() =>
+    result.current.showSnackbar({ type: 'error', message: 'Failed', action: { label: 'Retry', onPress } }),
+  );
+  await fireEvent.press(screen.getByText('RETRY'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Failed').parent?.parent).toHaveStyle({ backgroundColor: COLORS.red });
+});
+
+test.each([
+  ['removed while it holds', true, 1000, 1],
+  ['removed after its end', true, 3400, 1],
+  ['hidden early', false, 1000, 0],
+])('a bar %s', async (_, staysVisible, shownMs, dismissals) => {
+  const onDismiss = jest.fn();
+  await renderInApp(<Snackbar visible message="Saved" onDismiss={onDismiss} />);
+  await wait(shownMs);
+  await screen.rerender(<Snackbar visible={staysVisible} message="Saved" onDismiss={onDismiss} />);
+  await screen.unmount();
+  await wait(5000);
+  expect(onDismiss).toHaveBeenCalledTimes(dismissals);
+});
