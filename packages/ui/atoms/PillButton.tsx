@@ -99,7 +99,10 @@ export const PillButton = memo(function PillButton({
     >
       {isBusy && (
         <View style={commonStyles.loadingIconContainer}>
-          <LoadingSpinner size="small" color={variant === 'secondaryWhite' || variant === 'tertiaryBlue' ? COLORS.white : undefined} />
+          <LoadingSpinner
+            size="small"
+            color={variant === 'secondaryWhite' || variant === 'tertiaryBlue' ? COLORS.white : undefined}
+          />
         </View>
       )}
       {!isBusy && leftIcon && <Picture name={leftIcon} style={[commonStyles.iconImage, leftIconStyle]} />}
