@@ -24,7 +24,7 @@ const IOS_PERMISSION_TEXTS = {
 };
 
 const plugins: NonNullable<ExpoConfig['plugins']> = [
-  ['expo-splash-screen', { backgroundColor: DARK_BLUE }],
+  ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
   [
     'expo-build-properties',
     {
@@ -62,6 +62,7 @@ export default {
   slug: 'tarvo',
   scheme: 'tarvo',
   version: '2.2.0',
+  icon: './assets/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
@@ -79,6 +80,7 @@ export default {
   },
   android: {
     package: APP_ID,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: DARK_BLUE },
     googleServicesFile: firebaseFiles && `${firebaseFiles}/google-services.json`,
     permissions: [
       'ACCESS_BACKGROUND_LOCATION',
@@ -97,5 +99,5 @@ export default {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
 } satisfies ExpoConfig;
