@@ -13,12 +13,15 @@ import { CustomBottomSheetModalProvider } from '@tarvo/ui/providers/bottomSheet/
 import { ModalProvider } from '@tarvo/ui/providers/modal/ModalProvider';
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { SnackbarProvider } from '@tarvo/ui/providers/snackbar/SnackbarProvider';
-import { render, renderHook } from '@testing-library/react-native';
+import { configure, render, renderHook } from '@testing-library/react-native';
 import { Provider as AtomProvider } from 'jotai';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { switchLanguage } from './language';
 import { testQueryClient } from './queryClient';
+
+// The first request of a test file loads the whole sandbox, which takes seconds on a busy machine.
+configure({ asyncUtilTimeout: 15_000 });
 
 const Stack = createNativeStackNavigator();
 

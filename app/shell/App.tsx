@@ -1,3 +1,6 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { initializeOpenApiClient } from '@tarvo/core/http/openApiClient';
+import { initializeQueryClient } from '@tarvo/core/http/queryClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
@@ -16,6 +19,10 @@ import { navigateToLink } from './links/navigateToLink';
 import { subscribeToLinks } from './links/subscribeToLinks';
 import { MainStack } from './navigation/MainStack';
 
+// Before the first render, since every query key holds the base URL.
+initializeOpenApiClient();
+const queryClient = initializeQueryClient();
+
 export function App() {
   useEffect(() => subscribeToLinks(navigateToLink), []);
 
@@ -23,6 +30,7 @@ export function App() {
     <SafeAreaRoot>
       <Suspense>
         <AtomProvider store={globalStore}>
+<QueryClientProvider client={queryClient}>
           <GestureHandlerRootView>
             <KeyboardRoot>
               <NavigationContainer
@@ -42,7 +50,7 @@ export function App() {
               </NavigationContainer>
             </KeyboardRoot>
           </GestureHandlerRootView>
-        </AtomProvider>
+        </QueryClientProvider></AtomProvider>
       </Suspense>
     </SafeAreaRoot>
   );

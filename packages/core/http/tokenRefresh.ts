@@ -6,6 +6,7 @@ import { atom } from 'jotai';
 import { currentIdentity, getUserCredentialsStore, setUserCredentialsStore } from '../auth/credentials';
 import { showLoginExpiredAlert } from '../auth/loginExpiredAlert';
 import { logoutUser } from '../auth/logoutUser';
+import { logError } from '../logging/crashLog';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
 
@@ -29,7 +30,8 @@ export const isInvalidAccessTokenResponse = (body?: FailureBody) =>
   body?.status?.code === INVALID_ACCESS_TOKEN;
 
 export async function handleRefreshAccessTokenError() {
-  await logoutUser();
+  // The member is logged out even when one of the steps fails, and must be told why.
+  await logoutUser().catch(logError);
   void showLoginExpiredAlert();
 }
 

@@ -1,0 +1,154 @@
+import { client } from '@tarvo/api/client';
+import {
+  appControllerHealthcheck,
+  contentfulControllerFindTermsAndConditionsById,
+  contentVisitsControllerPostContentVisits,
+} from '@tarvo/api/operations';
+import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { openDialogs } from '@tarvo/platform/simulator/dialogs';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { getUserCredentialsStore, setUserCredentialsStore } from '../auth/credentials';
+import { logoutUser } from '../auth/logoutUser';
+import { initializeOpenApiClient } from './openApiClient';
+
+const REFRESH = 'issControllerRefreshAccessToken';
+const TERMS = 'contentfulControllerFindTermsAndConditionsById';
+const VISIT = 'contentVisitsControllerPostContentVisits';
+const EXPIRED = { status: 401, code: 4013 };
+const RENEWED = { status: 201, data: { accessToken: 'new', refreshToken: 'ignored' } };
+const EXPIRED_ERROR = { response: { data: { status: { code: 4013 } } } };
+
+const getTerms = () =>
+  contentfulControllerFindTermsAndConditionsById({ query: { id: 'tc_main' }, throwOnError: true });
+const logIn = () => setUserCredentialsStore('old', 'refresh', 'member');
+
+/** Runs `change` after a request to the path has been given its headers and before its answer is handled. */
+function whileInFlight(path: string, change: () => Promise<unknown>) {
+  const { adapter } = client.getConfig();
+  if (typeof adapter !== 'function') throw new Error('The client is not connected to the sandbox');
+  client.setConfig({
+    async adapter(request) {
+      if (request.url?.includes(path)) {
+        client.setConfig({ adapter });
+        await change();
+      }
+      return adapter(request);
+    },
+  });
+}
+
+describe('a request', () => {
+  test('of a guest carries the common headers, over the caller’s, and none of a member', async () => {
+    await appControllerHealthcheck({ headers: { 'app-version': 'mine' } });
+    const headers = sandbox.requests()[0]?.headers;
+
+    expect(headers).toMatchObject({
+      'app-version': '2.2.0 (1)',
+      platform: 'tarvo@android',
+      'client-id': expect.stringMatching(/./),
+      'user-agent': expect.stringMatching(/./),
+      'x-trace-id': expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-4[\da-f-]{21}$/),
+    });
+    expect(headers).not.toHaveProperty('authorization');
+    expect(headers).not.toHaveProperty('salesforce-id');
+  });
+
+  test('is measured once, and succeeds even if its metric cannot be stopped', async () => {
+    initializeOpenApiClient();
+    await getTerms();
+    const traceId = sandbox.requests()[0]?.headers['x-trace-id'];
+
+    expect(deviceLog('traces.httpMetric')).toMatchObject([
+      { call: 'traces.httpMetric.start' },
+      {
+        detail: {
+          url: '/api/meta/contentful/tnc/id?id=tc_main',
+          method: 'GET',
+          code: 200,
+          attributes: { traceId },
+        },
+      },
+    ]);
+
+    const logged = jest.spyOn(console, 'error').mockImplementation();
+    failDeviceCall('traces.httpMetric.stop');
+    await expect(getTerms()).resolves.toMatchObject({ status: 200 });
+    logged.mockRestore();
+  });
+});
+
+describe('an expired token', () => {
+  beforeEach(logIn);
+
+  test('is refreshed once for all waiting requests, and each is sent again unchanged', async () => {
+    const body = { contentId: 'taxis', type: 'CONTENT_PAGE' } as const;
+    sandbox.fault({ operation: '*', status: 200 });
+    sandbox.fault({ operation: '*', ...EXPIRED, times: 2 });
+    sandbox.fault({ operation: REFRESH, ...RENEWED, delayMs: 50 });
+
+    const results = await Promise.all([getTerms(), contentVisitsControllerPostContentVisits({ body })]);
+
+    const headers = { authorization: 'Bearer new', 'salesforce-id': 'member' };
+    expect(results).toMatchObject([{ status: 200 }, { status: 200 }]);
+    expect(results[0].config.url).toMatch(/id\?id=tc_main$/);
+    expect(sandbox.requests(REFRESH)).toMatchObject([
+      { body: { accessToken: 'old', refreshToken: 'refresh' } },
+    ]);
+    expect(sandbox.requests(TERMS)).toMatchObject([{ status: 401 }, { headers }]);
+    expect(sandbox.requests(VISIT)).toMatchObject([{ status: 401 }, { headers, body }]);
+    expect(new Set(sandbox.requests().map((request) => request.headers['x-trace-id'])).size).toBe(5);
+    expect(await getUserCredentialsStore()).toEqual({
+      accessToken: 'new',
+      refreshToken: 'refresh',
+      salesforceId: 'member',
+    });
+  });
+
+  test.each([
+    [{ status: 401 }, EXPIRED_ERROR, undefined],
+    [EXPIRED, EXPIRED_ERROR, undefined],
+    [{ drop: true }, EXPIRED_ERROR, undefined],
+    [{ ...RENEWED, status: 200 }, { message: 'Failed to refresh access token' }, 'old'],
+    [{ status: 201 }, { message: 'No access token in refresh token response' }, 'old'],
+    [RENEWED, EXPIRED_ERROR, 'new'],
+  ])(
+    'that stays refused after the refresh answers %j fails with %j, leaving the token %s',
+    async (answer, reason, token) => {
+      sandbox.fault({ operation: TERMS, ...EXPIRED });
+      sandbox.fault({ operation: REFRESH, ...answer, delayMs: 50 });
+
+      expect(await Promise.allSettled([getTerms(), getTerms()])).toMatchObject([{ reason }, { reason }]);
+      expect(sandbox.requests(REFRESH)).toHaveLength(1);
+      expect((await getUserCredentialsStore())?.accessToken).toBe(token);
+      expect(openDialogs.get().map(({ title }) => title)).toEqual(token ? [] : ['Login expired']);
+    },
+  );
+
+  test('starts no refresh when it comes with a success, or when there is no refresh token', async () => {
+    sandbox.fault({ operation: TERMS, status: 200, code: 4013 });
+    await expect(getTerms()).resolves.toMatchObject({ data: { status: { code: 4013 } } });
+
+    await setUserCredentialsStore('old', '');
+    sandbox.fault({ operation: TERMS, ...EXPIRED });
+    await expect(getTerms()).rejects.toThrow('Failed to refresh access token');
+    expect(sandbox.requests(REFRESH)).toEqual([]);
+  });
+
+  const switchMember = () => setUserCredentialsStore('theirs', 'their refresh', 'other member');
+
+  test.each([
+    ['a logout during the refresh', '/iss/refresh', logoutUser, RENEWED, undefined],
+    ['a new member during the refresh', '/iss/refresh', switchMember, RENEWED, 'theirs'],
+    ['a new member during a failing refresh', '/iss/refresh', switchMember, { status: 401 }, 'theirs'],
+    ['a new member during the request', '/tnc/id', switchMember, RENEWED, 'theirs'],
+  ])('does not undo %s', async (_, path, change, answer, token) => {
+    sandbox.fault({ operation: TERMS, ...EXPIRED });
+    sandbox.fault({ operation: REFRESH, ...answer });
+    whileInFlight(path, change);
+
+    await expect(getTerms()).rejects.toMatchObject(EXPIRED_ERROR);
+    expect((await getUserCredentialsStore())?.accessToken).toBe(token);
+    expect(sandbox.requests(TERMS)).toHaveLength(1);
+    expect(openDialogs.get()).toEqual([]);
+  });
+});

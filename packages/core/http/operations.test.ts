@@ -1,0 +1,99 @@
+import { MutationObserver } from '@tanstack/react-query';
+import * as operations from '@tarvo/api/operations';
+import * as factories from '@tarvo/api/queries';
+import type { PushEndpoint } from '@tarvo/api/records';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { testQueryClient } from '@tarvo/testing/queryClient';
+import { sandbox } from '@tarvo/testing/sandbox';
+
+const HEALTH = 'appControllerHealthcheck';
+
+test('every operation has exactly the factories of its method', () => {
+  const methodOf = (operation: object) => String(operation).match(/\.(get|post|put|patch|delete)\(/)?.[1];
+  const expected = Object.entries(operations).flatMap(([name, operation]) =>
+    [
+      ...(['get', 'post'].includes(methodOf(operation) ?? '') ? ['QueryKey', 'Options'] : []),
+      ...(methodOf(operation) === 'get' ? [] : ['Mutation']),
+      ...(/GetMember(StoresOffer|RewardsHistory)$/.test(name) ? ['InfiniteQueryKey', 'InfiniteOptions'] : []),
+    ].map((suffix) => name + suffix),
+  );
+
+  expect(Object.keys(operations)).toHaveLength(147);
+  expect(Object.keys(factories).sort()).toEqual(expected.sort());
+});
+
+test('path values, odd ids, lists and the body of a DELETE reach the backend', async () => {
+  const body: PushEndpoint = { endpoint: 'token', platform: 'APNS', payloadTypes: [] };
+  sandbox.fault({ operation: '*', status: 200 });
+  await operations.luggoControllerDeleteFlightLink({
+    path: { tagId: 'a/b', identifier: 'ZQ1', viaAirport: 'QVX' },
+  });
+  await operations.contentfulControllerFindTermsAndConditionsById({ query: { id: 'T&C /DW' } });
+  await operations.userControllerDeleteEndpoints({ body });
+  const { config } = await operations.luggoControllerGetAllTagsByDeviceName({
+    query: { deviceNames: ['a', 'b'] },
+  });
+
+  expect(sandbox.requests().slice(0, 3)).toMatchObject([
+    { method: 'DELETE', path: '/api/luggo/luggos/a%2Fb/flight-links/ZQ1/QVX' },
+    { query: { id: 'T&C /DW' } },
+    { method: 'DELETE', body },
+  ]);
+  expect(config?.url).toMatch(/\?deviceNames=a&deviceNames=b$/);
+});
+
+test('a failure resolves with `error` set, unless the caller asked for it to be thrown', async () => {
+  sandbox.fault({ operation: HEALTH, status: 404, message: 'Gone' });
+  const body = { status: { code: 404, message: 'Gone' } };
+
+  expect(await operations.appControllerHealthcheck()).toMatchObject({
+    status: 404,
+    error: body,
+    response: { data: body },
+    headers: { 'content-type': 'application/json' },
+  });
+  await expect(operations.appControllerHealthcheck({ throwOnError: true })).rejects.toMatchObject({
+    response: { status: 404 },
+  });
+
+  simulatedNetwork.set(false);
+  const { error, status, data } = await operations.appControllerHealthcheck();
+  expect({ error, status, data }).toEqual({ error: {} });
+});
+
+test('a factory rejects on failure whatever its caller says, and keys hold only the parameters', async () => {
+  sandbox.fault({ operation: HEALTH, status: 500 });
+  const options = factories.appControllerHealthcheckOptions({ throwOnError: false });
+
+  await expect(testQueryClient().fetchQuery(options)).rejects.toMatchObject({ status: 500 });
+  expect(options.queryKey).toEqual([{ _id: HEALTH, baseURL: expect.stringContaining('//api.') }]);
+});
+
+test('a paged query lays the page over the parameters of its key', async () => {
+  sandbox.fault({ operation: '*', status: 200 });
+  await testQueryClient().fetchInfiniteQuery({
+    ...factories.issControllerGetMemberStoresOfferInfiniteOptions({
+      query: { memberNumber: '7', size: 100 },
+    }),
+    initialPageParam: 3,
+  });
+
+  expect(sandbox.requests()[0]?.query).toEqual({ memberNumber: '7', size: '100', page: '3' });
+});
+
+test.each([{ status: 500 }, { drop: true }])(
+  'a mutation whose result carries an error fails once: %j',
+  async (fault) => {
+    sandbox.fault({ operation: HEALTH, ...fault });
+    const [onError, onSuccess] = [jest.fn(), jest.fn()];
+    const mutation = new MutationObserver(testQueryClient(), {
+      mutationFn: () => operations.appControllerHealthcheck(),
+      onError,
+      onSuccess,
+    });
+
+    await expect(mutation.mutate(undefined)).rejects.toBeDefined();
+    expect(onError).toHaveBeenCalledTimes(1);
+    expect(onSuccess).not.toHaveBeenCalled();
+  },
+);
