@@ -1,7 +1,7 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { initializeOpenApiClient } from '@tarvo/core/http/openApiClient';
 import { initializeQueryClient } from '@tarvo/core/http/queryClient';
-import { NavigationContainer } from '@react-navigation/native';
 import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
@@ -30,27 +30,28 @@ export function App() {
     <SafeAreaRoot>
       <Suspense>
         <AtomProvider store={globalStore}>
-<QueryClientProvider client={queryClient}>
-          <GestureHandlerRootView>
-            <KeyboardRoot>
-              <NavigationContainer
-                ref={navigationRef}
-                documentTitle={{ enabled: false }}
-                onReady={() => navigationQueue.onReady()}
-              >
-                <ModalProvider>
-                  <CustomBottomSheetModalProvider>
-                    <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
-                      <GoogleMapAvailabilityProvider>
-                        <MainStack />
-                      </GoogleMapAvailabilityProvider>
-                    </SnackbarProvider>
-                  </CustomBottomSheetModalProvider>
-                </ModalProvider>
-              </NavigationContainer>
-            </KeyboardRoot>
-          </GestureHandlerRootView>
-        </QueryClientProvider></AtomProvider>
+          <QueryClientProvider client={queryClient}>
+            <GestureHandlerRootView>
+              <KeyboardRoot>
+                <NavigationContainer
+                  ref={navigationRef}
+                  documentTitle={{ enabled: false }}
+                  onReady={() => navigationQueue.onReady()}
+                >
+                  <ModalProvider>
+                    <CustomBottomSheetModalProvider>
+                      <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
+                        <GoogleMapAvailabilityProvider>
+                          <MainStack />
+                        </GoogleMapAvailabilityProvider>
+                      </SnackbarProvider>
+                    </CustomBottomSheetModalProvider>
+                  </ModalProvider>
+                </NavigationContainer>
+              </KeyboardRoot>
+            </GestureHandlerRootView>
+          </QueryClientProvider>
+        </AtomProvider>
       </Suspense>
     </SafeAreaRoot>
   );
