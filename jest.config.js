@@ -27,6 +27,8 @@ const UNCOMPILED = [
   'markdown-it',
   'mdurl',
   'entities',
+  'stringify-entities',
+  'character-entities[^/]*',
   'uuid',
 ];
 

@@ -24,4 +24,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  ImagesBroswerScreen: async () =>
+    (await import('./screens/ImagesBroswerScreen/ImagesBroswerScreen')).ImagesBroswerScreen,
+};

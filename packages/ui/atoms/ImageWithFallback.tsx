@@ -20,6 +20,8 @@ export interface ImageWithFallbackProps {
   isMonotoneSwitchEnable?: boolean;
   label?: string;
   testID?: string;
+  /** A remote picture has arrived, with its own size when that can be read. */
+  onLoad?(size: ImageSize | undefined): void;
 }
 
 const NO_PICTURE: ImageSource = {};
@@ -51,6 +53,11 @@ function LoadingImage(props: ImageWithFallbackProps & { source: ImageSource }) {
   const { tintColor, ...style } = StyleSheet.flatten(props.style) ?? {};
   const sides = shownSides(style.width ?? width, style.height ?? height, isBundled ? source : loaded?.size);
 
+  function show(natural: ImageSize | undefined) {
+    setLoaded({ size: natural });
+    props.onLoad?.(natural);
+  }
+
   return (
     <View style={[styles.frame, style, sides]} testID={testID}>
       {!isShown && isShowFallback && (
@@ -70,7 +77,7 @@ function LoadingImage(props: ImageWithFallbackProps & { source: ImageSource }) {
             tint={tintColor}
             label={label}
             style={[StyleSheet.absoluteFill, !isShown && styles.unseen]}
-            onLoad={isBundled ? undefined : (size) => setLoaded({ size })}
+            onLoad={isBundled ? undefined : show}
             onError={isBundled ? undefined : () => setFailures(failures + 1)}
           />
         </GrayscaleOnConfig>

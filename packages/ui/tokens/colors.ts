@@ -92,7 +92,7 @@ export const COLORS = {
   luggoPairingCountdownBackground: LIGHT_GRAY,
   luggoFlightSearchSuggestionsLightGray: PAGE_GROUND,
 
-  valetParkingGreen: '#136F63',
+  valetParkingGreen: '#5FC9A6',
   carParkOptionDisabledRed: RED,
   calenderPickerBackgroundColor: PAGE_GROUND,
 

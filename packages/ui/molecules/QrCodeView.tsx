@@ -1,0 +1,84 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { IconButton } from '../atoms/IconButton';
+import { Touchable } from '../atoms/Touchable';
+import { COLORS } from '../tokens/colors';
+import { SPACINGS } from '../tokens/spacings';
+
+interface QrCodeViewProps {
+  qrCodeValue: string;
+  size?: number;
+  sizeInModal?: number;
+  isModalVisible: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  onPress?(): void;
+  onClose?(): void;
+}
+
+/** A small QR code, which the caller can show enlarged. */
+export function QrCodeView({
+  qrCodeValue,
+  size = 65,
+  sizeInModal = 250,
+  isModalVisible,
+  contentContainerStyle,
+  onPress,
+  onClose,
+}: QrCodeViewProps) {
+  const { t } = useSprintfTranslation();
+  const close = () => onClose?.();
+  // The drawing library throws on an empty text.
+  if (!qrCodeValue) return null;
+
+  return (
+    <>
+      <Touchable
+        aria-label={t('widget_enlarge_qr_code_label')}
+        onPress={onPress}
+        style={contentContainerStyle}
+      >
+        <QRCode value={qrCodeValue} size={size} />
+      </Touchable>
+      <Modal
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isModalVisible}
+        animationType="fade"
+        transparent
+        onRequestClose={close}
+      >
+        <View style={styles.window}>
+          <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
+          <Pressable accessible={false} tabIndex={-1} style={styles.card}>
+            <IconButton
+              source="icClose/icClose"
+              size={20}
+              tintColor={COLORS.softBlack}
+              aria-label={t('close_button')}
+              onPress={close}
+              style={styles.close}
+            />
+            <QRCode value={qrCodeValue} size={sizeInModal} />
+          </Pressable>
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.black90 },
+  // The padding is the quiet zone that a scanner needs around the code.
+  card: {
+    alignItems: 'center',
+    gap: SPACINGS.c16,
+    padding: SPACINGS.c32,
+    paddingTop: SPACINGS.c16,
+    borderRadius: 12,
+    backgroundColor: COLORS.white,
+    cursor: 'auto',
+  },
+  close: { alignSelf: 'flex-end', marginRight: -SPACINGS.c16 },
+});

@@ -1,0 +1,19 @@
+import { switchLanguage } from '@tarvo/testing/language';
+import { renderInApp } from '@tarvo/testing/render';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { UnderlineTabBar } from './UnderlineTabBar';
+
+const TABS = [
+  { label: 'coupon_sorted_by', value: 'translated' },
+  { label: 'As it is', value: 'plain' },
+];
+
+test('reports its first tab on showing and after a change of language, and a pressed tab in between', async () => {
+  const onChange = jest.fn();
+  await renderInApp(<UnderlineTabBar tabItems={TABS} selectedTab={TABS[0]} onChange={onChange} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'As it is' }));
+  await act(() => switchLanguage('ko'));
+
+  expect(screen.getByRole('button', { name: '정렬 기준', selected: true })).toBeOnTheScreen();
+  expect(onChange.mock.calls.map(([tab]) => tab.value)).toEqual(['translated', 'plain', 'translated']);
+});

@@ -1,0 +1,48 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { lazy, Suspense, useState } from 'react';
+import { Modal, Pressable } from 'react-native';
+import { FittedImage, type FittedImageProps } from '../atoms/FittedImage';
+
+const ImageViewer = lazy(async () => ({ default: (await import('./ImageViewer')).ImageViewer }));
+
+interface EnlargeableImageProps extends FittedImageProps {
+  disabled?: boolean;
+}
+
+export function EnlargeableImage({
+  uri,
+  disabled = false,
+  isShowFallback,
+  style,
+  alt,
+}: EnlargeableImageProps) {
+  const { t } = useSprintfTranslation();
+  const [isEnlarged, setIsEnlarged] = useState(false);
+  const close = () => setIsEnlarged(false);
+  const picture = <FittedImage uri={uri} alt={alt} isShowFallback={isShowFallback} style={style} />;
+  if (disabled) return picture;
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={t('widget_enlarge_picture_label', alt ?? '').trim()}
+        onPress={() => setIsEnlarged(true)}
+      >
+        {picture}
+      </Pressable>
+      <Modal
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isEnlarged}
+        animationType="fade"
+        transparent
+        onRequestClose={close}
+      >
+        <Suspense>
+          <ImageViewer urls={[uri]} onClose={close} />
+        </Suspense>
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { useContext } from 'react';
+import type { TextStyle } from 'react-native';
+import { HtmlView } from '../Html/HtmlView';
+import { MarkdownTextPropsContext } from './MarkdownText';
+
+export function HtmlBlock({ html, color }: { html: string; color: TextStyle['color'] }) {
+  const textProps = useContext(MarkdownTextPropsContext);
+  return (
+    <HtmlView
+      html={html}
+      defaultTextProps={textProps}
+      baseStyle={typeof color === 'string' ? { color } : undefined}
+    />
+  );
+}

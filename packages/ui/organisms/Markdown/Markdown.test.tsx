@@ -1,0 +1,73 @@
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { renderInApp } from '@tarvo/testing/render';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Markdown } from './Markdown';
+
+const opened = (scope: string) => deviceLog(scope).map(({ detail }) => detail);
+const asWritten = { normalizer: (text: string) => text };
+
+test.each([
+  ['one<br>two', 'one\n\ntwo'],
+  ['one<br />two', 'one\n\ntwo'],
+  ['one<BR>two', 'one<BR>two'],
+  ['a <b>bold</b> word', 'a <b>bold</b> word'],
+  ['one\ntwo', 'one\ntwo'],
+  ['```\ncode\n```', 'code'],
+  ['```\ncode\n\n```', 'code\n'],
+])('%j reads %j', async (markdown, text) => {
+  await renderInApp(<Markdown>{markdown}</Markdown>);
+  expect(screen.getByText(text, asWritten)).toBeOnTheScreen();
+});
+
+test.each([
+  ['3. a\n3. b\n3. c', ['3.', '4.', '5.']],
+  ['1) a\n2) b', ['1)', '2)']],
+  ['- a\n  1. b', []],
+])('the items of %j are numbered %j', async (markdown, numbers) => {
+  await renderInApp(<Markdown>{markdown}</Markdown>);
+  expect(screen.queryAllByText(/^\d[.)]$/).map(({ props }) => props.children)).toEqual(numbers);
+});
+
+test('styles are laid over the base and reach the texts inside', async () => {
+  await renderInApp(
+    <Markdown selectable style={{ paragraph: { color: 'red' } }}>
+      {'Gate **12**'}
+    </Markdown>,
+  );
+  expect(screen.getByText('12')).toHaveStyle({
+    color: 'red',
+    fontSize: 17,
+    lineHeight: 34,
+    fontWeight: '700',
+  });
+  expect(screen.getByText('12').props).toMatchObject({ selectable: true, allowFontScaling: false });
+});
+
+test('links into the app stay in it; others, bare ones too, go to the system; a failure is only logged', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  await renderInApp(
+    <Markdown>{'[Inbox](tarvo://inbox), https://foreign.test/a and [nowhere](/relative)'}</Markdown>,
+  );
+  for (const link of screen.getAllByRole('link')) await fireEvent.press(link);
+
+  expect(opened('links.open')).toEqual(['tarvo://inbox']);
+  expect(opened('urlOpener.open')).toEqual(['https://foreign.test/a', '/relative']);
+  expect(logged).toHaveBeenCalledWith('Failed to open URL:', expect.any(Error));
+  logged.mockRestore();
+});
+
+test.each([
+  ['See ![the hall](/hall.png) here', {}, 1],
+  ['![the hall](/hall.png)', { enableEnlargeImage: false }, 0],
+  ['[![the hall](/hall.png)](https://foreign.test)', {}, 0],
+  ['![the hall](ftp://foreign.test/hall.png)', {}, 0],
+])('%j with %j has %d pictures to enlarge', async (markdown, options, count) => {
+  await renderInApp(<Markdown renderImageOptions={options}>{markdown}</Markdown>);
+  expect(screen.queryAllByRole('button', { name: 'Enlarge the picture the hall' })).toHaveLength(count);
+});
+
+test('an HTML table is drawn, and a script is not', async () => {
+  await renderInApp(<Markdown>{'<table><tr><td>Hourly</td></tr></table><script>steal()</script>'}</Markdown>);
+  expect(await screen.findByText('Hourly', {}, { timeout: 30_000 })).toBeOnTheScreen();
+  expect(screen.queryByText(/steal/)).toBeNull();
+});
