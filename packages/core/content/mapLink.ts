@@ -1,0 +1,16 @@
+import type { ContentfulLink } from '@tarvo/api/records';
+import {
+  convertToKDXParamBrandId,
+  convertToKDXParamPoiCategory,
+  convertToKDXParamPoiIds,
+  type KDXParam,
+} from '../indoorMap/identifiers';
+
+/** What the `mapId` of a map link holds. */
+export const LinkType = { brand: 'Brand ID', poi: 'POI ID', poiCategory: 'POI Category ID' } as const;
+
+export function mapRequestOf({ type, mapId }: ContentfulLink): KDXParam {
+  if (type === LinkType.brand) return convertToKDXParamBrandId(mapId ?? '');
+  if (type === LinkType.poi) return convertToKDXParamPoiIds(mapId ? mapId.split(',') : []);
+  return convertToKDXParamPoiCategory(mapId ?? '');
+}

@@ -1,0 +1,17 @@
+import type { ContentfulLink } from '@tarvo/api/records';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { renderHookInApp } from '@tarvo/testing/render';
+import { useContentfulQuickLinkItem } from './useContentfulQuickLinkItem';
+
+test.each<[ContentfulLink | undefined, string[]]>([
+  [{ contentType: 'external-link', url: 'https://shop.example/' }, ['https://shop.example/']],
+  [{ contentType: 'phone-link', phoneNumber: '5550 0123' }, ['tel:55500123']],
+  [{ contentType: 'email-link', emailAddress: 'help@tarvo.example' }, ['mailto:help@tarvo.example']],
+  [{ contentType: 'external-link' }, []],
+  [{ contentType: 'nonActionableLink', url: 'https://shop.example/' }, []],
+  [undefined, []],
+])('the link %j hands %j to the system', async (link, opened) => {
+  const { result } = await renderHookInApp(useContentfulQuickLinkItem);
+  await result.current.onPress(link);
+  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opened);
+});
