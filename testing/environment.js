@@ -4,6 +4,11 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);
+    // A test's own `process.env` is a copy, which the date functions never see.
+    this.global.setProcessTimeZone = (zone) => {
+      if (zone) process.env.TZ = zone;
+      else delete process.env.TZ;
+    };
     this.global.nodeGlobals = {
       Request,
       Response,

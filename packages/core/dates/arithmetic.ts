@@ -15,7 +15,8 @@ export function roundToNearestMin(date: Date, step: number) {
   return new Date((Math.floor(date.getTime() / MINUTE_MS) + roundedMinute - minute) * MINUTE_MS);
 }
 
-export const getDaysDifference = (from: DateInput, to: DateInput) => inDeviceZone(to).diff(from, 'day');
+export const getDaysDifference = (from: DateInput, to: DateInput) =>
+  inDeviceZone(to).local().diff(inDeviceZone(from).local(), 'day');
 
 export function getTrackedFlightElapsedDuration(start: number, now = Date.now()) {
   const minutes = Math.max(0, Math.floor((now - start) / MINUTE_MS));

@@ -1,0 +1,104 @@
+import type { UserProfile } from '@tarvo/api/records';
+import { logUserAction } from '../logging/crashLog';
+import { debugLogger } from '../logging/debugLogger';
+import { isIncompleteProfileError } from '../profile/profileQueries';
+import { globalStore } from '../storage/globalStore';
+import type { IncompleteProfileCallback } from './authContext';
+import type { AuthServices } from './authServices';
+import { currentIdentity } from './credentials';
+import { showLoginExpiredAlert } from './loginExpiredAlert';
+import { type DecryptedUserProfile, isGuestUserProfile, isLoggedInAtom, userProfileAtom } from './loginState';
+import { decrypt } from './rsa';
+
+const debug = debugLogger('tarvo:core:providers:AuthProvider');
+
+async function decrypted(profile: UserProfile): Promise<DecryptedUserProfile> {
+  const read = (cipherText?: string) => (cipherText ? decrypt(cipherText) : '');
+  const [decryptedProfileEmail, decryptedProfilePhoneNumber] = await Promise.all([
+    read(profile.encryptedProfileEmail),
+    read(profile.encryptedPhoneNumber),
+  ]);
+  return { ...profile, decryptedProfileEmail, decryptedProfilePhoneNumber };
+}
+
+function apply(profile: DecryptedUserProfile) {
+  const isMember = !isGuestUserProfile(profile);
+  globalStore.set(userProfileAtom, profile);
+  globalStore.set(isLoggedInAtom, isMember);
+  if (isMember) logUserAction('User has logged in', 'AuthProvider');
+}
+
+export function createProfileLoader(services: AuthServices) {
+  let onIncompleteProfile: IncompleteProfileCallback | undefined;
+  let isLoginRequested = false;
+  let ownsProfile = false;
+  let latestLoad: { identity: number; isRunning: boolean } | undefined;
+
+  async function fetchAndApply(identity: number) {
+    const thisLoad = { identity, isRunning: true };
+    latestLoad = thisLoad;
+    try {
+      services.startTrace();
+      const profile = await services.fetchProfile();
+      if (profile) {
+        ownsProfile = true;
+        const readable = await decrypted(profile);
+        if (identity === currentIdentity()) apply(readable);
+      }
+      services.stopTrace();
+      return profile;
+    } finally {
+      thisLoad.isRunning = false;
+    }
+  }
+
+  /** During a login the member may complete it. At any other time the login counts as expired. */
+  async function handleIncompleteProfile(force: boolean) {
+    const complete = force || isLoginRequested ? onIncompleteProfile : undefined;
+    globalStore.set(isLoggedInAtom, Boolean(complete));
+    if (complete) await complete();
+    else if (await showLoginExpiredAlert()) await load();
+  }
+
+  async function load(force = false): Promise<UserProfile | undefined> {
+    const identity = currentIdentity();
+    const logFailure = (error: unknown) => debug('loadUserProfile error:', String(error));
+    try {
+      const profile = await fetchAndApply(identity);
+      if (identity === currentIdentity()) return profile;
+    } catch (error) {
+      logFailure(error);
+      if (identity === currentIdentity()) {
+        if (isIncompleteProfileError(error)) await handleIncompleteProfile(force).catch(logFailure);
+        return undefined;
+      }
+    }
+    // Whoever asked has logged out or in since, and the outcome is not the new user's.
+    loadIfMissing();
+    return undefined;
+  }
+
+  function loadIfMissing() {
+    const isOnItsWay = latestLoad?.isRunning && latestLoad.identity === currentIdentity();
+    if (!globalStore.get(userProfileAtom) && !isOnItsWay) void load();
+  }
+
+  return {
+    load,
+    loadIfMissing,
+    /** A profile that an earlier provider left behind is loaded afresh, once. */
+    dropInheritedProfile() {
+      if (ownsProfile) return;
+      ownsProfile = true;
+      globalStore.set(userProfileAtom, null);
+    },
+    setLoginRequested(isRequested: boolean) {
+      isLoginRequested = isRequested;
+    },
+    setIncompleteProfileCallback(callback: IncompleteProfileCallback) {
+      onIncompleteProfile = callback;
+    },
+  };
+}
+
+export type ProfileLoader = ReturnType<typeof createProfileLoader>;

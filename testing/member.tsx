@@ -1,0 +1,40 @@
+import { AuthProvider } from '@tarvo/core/auth/AuthProvider';
+import { setUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { isLoggedInAtom, wasLoggedInAtom } from '@tarvo/core/auth/loginState';
+import { NotificationContext } from '@tarvo/core/notifications/notificationContext';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { memberNamed } from '@tarvo/sandbox/services/identity/members';
+import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
+import { openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { atom } from 'jotai';
+import type { PropsWithChildren } from 'react';
+
+const hasUserAtom = atom(false);
+
+const WITHOUT_PUSH_TOKEN = { clearEndPoints: async () => {}, linkEndPoints: async () => {} };
+
+/** Leaves a member's valid credentials on the phone, as an earlier run would have. */
+export async function storeSessionOf(member: SampleMemberName) {
+  const session = openSession(memberNamed(member));
+  await setUserCredentialsStore(session.accessToken, session.refreshToken, session.id);
+  return session;
+}
+
+/** Call before rendering. A member is logged in from the first render; the profile arrives a moment later. */
+export async function startAs(user: SampleMemberName | 'guest') {
+  globalStore.set(hasUserAtom, true);
+  if (user === 'guest') return;
+  await storeSessionOf(user);
+  globalStore.set(isLoggedInAtom, true);
+  globalStore.set(wasLoggedInAtom, true);
+}
+
+/** The real provider after `startAs`. Other tests get the logged-out defaults, and send no profile request. */
+export function AuthIfStarted({ children }: PropsWithChildren) {
+  if (!globalStore.get(hasUserAtom)) return children;
+  return (
+    <NotificationContext value={WITHOUT_PUSH_TOKEN}>
+      <AuthProvider>{children}</AuthProvider>
+    </NotificationContext>
+  );
+}
