@@ -18,6 +18,7 @@ import { Provider as AtomProvider } from 'jotai';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { switchLanguage } from './language';
+import { AuthIfStarted } from './member';
 import { testQueryClient } from './queryClient';
 
 // The first request of a test file loads the whole sandbox, which takes seconds on a busy machine.
@@ -43,16 +44,18 @@ function Providers({ children }: PropsWithChildren) {
         <QueryClientProvider client={testQueryClient()}>
           <GestureHandlerRootView>
             <NavigationContainer ref={navigationRef}>
-              <ModalProvider>
-                <CustomBottomSheetModalProvider>
-                  <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
-                    {children}
-                    <SnackbarHost channel="general" />
-                    <SnackbarHost channel="modal" />
-                    <SnackbarHost channel="tabBar" />
-                  </SnackbarProvider>
-                </CustomBottomSheetModalProvider>
-              </ModalProvider>
+              <AuthIfStarted>
+                <ModalProvider>
+                  <CustomBottomSheetModalProvider>
+                    <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
+                      {children}
+                      <SnackbarHost channel="general" />
+                      <SnackbarHost channel="modal" />
+                      <SnackbarHost channel="tabBar" />
+                    </SnackbarProvider>
+                  </CustomBottomSheetModalProvider>
+                </ModalProvider>
+              </AuthIfStarted>
             </NavigationContainer>
           </GestureHandlerRootView>
         </QueryClientProvider>

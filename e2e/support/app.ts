@@ -2,12 +2,16 @@ import { expect, type Page } from '@playwright/test';
 import type { OperatingSystem } from '@tarvo/platform/device/types';
 import { PERMISSION_NAMES } from '@tarvo/platform/permissions/types';
 import type {} from '@tarvo/platform/simulator/controls';
+import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
+import type { SandboxClient } from './sandboxClient';
 
 export interface LaunchOptions {
   os?: OperatingSystem;
   /** The link that launches the app. */
   link?: string;
   language?: 'en' | 'zh-Hant' | 'zh-Hans' | 'ja' | 'ko';
+  /** Starts with this member's credentials in the keychain. */
+  member?: SampleMemberName;
   /** Nothing accepted and no permission asked yet. Otherwise the terms are accepted and all is granted. */
   isFirstRun?: boolean;
   /** Entries of the key-value store. What is not a text is stored as JSON. */
@@ -39,8 +43,14 @@ function seedOf({ isFirstRun, language, storage, phone }: LaunchOptions) {
   };
 }
 
+async function keychainOf(member: SampleMemberName, sandbox: SandboxClient) {
+  const { accessToken, refreshToken, id } = await sandbox.control('identity/session', { member });
+  return { ACCESS_TOKEN_KEY: accessToken, REFRESH_TOKEN_KEY: refreshToken, SALESFORCE_ID_KEY: id };
+}
+
 /** The app on the simulated phone, as a test drives it. */
-export function createApp(page: Page, appUrl: string) {
+export function createApp(page: Page, sandbox: SandboxClient) {
+  const { appUrl } = sandbox;
   const route = () => page.evaluate(() => window.device?.route());
   const waitForPhone = () => page.waitForFunction(() => window.device !== undefined);
 
@@ -48,11 +58,16 @@ export function createApp(page: Page, appUrl: string) {
     route,
     /** Call once. `restart` then starts the app again with what it has stored. */
     async launch(options: LaunchOptions = {}) {
-      await page.addInitScript((seed) => {
-        if (!location.hostname.startsWith('app.') || localStorage.getItem('seeded')) return;
-        for (const [key, value] of Object.entries({ ...seed, seeded: 'yes' }))
-          localStorage.setItem(key, value);
-      }, seedOf(options));
+      const keychain = options.member && (await keychainOf(options.member, sandbox));
+      const phone = { ...(keychain && { keychain }), ...options.phone };
+      await page.addInitScript(
+        (seed) => {
+          if (!location.hostname.startsWith('app.') || localStorage.getItem('seeded')) return;
+          for (const [key, value] of Object.entries({ ...seed, seeded: 'yes' }))
+            localStorage.setItem(key, value);
+        },
+        seedOf({ ...options, phone }),
+      );
       const { os = 'android', link } = options;
       await page.goto(`${appUrl}/?${new URLSearchParams({ os, ...(link && { link }) })}`);
       await waitForPhone();

@@ -58,7 +58,7 @@ export const test = base.extend<Fixtures, { workerSandbox: SandboxClient }>({
     });
     await page.clock.install({ time: now });
     await page.addInitScript(reportTimerErrors);
-    await use(createApp(page, sandbox.appUrl));
+    await use(createApp(page, sandbox));
     await page.close();
     expect(problems).toEqual([]);
   },

@@ -47,7 +47,7 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
 
   async function loginWithCode(code: string) {
     const response = await issControllerLogin({ body: { code, redirectUri: getOAuthRedirectURL() } });
-    if (response instanceof Error) return undefined;
+    if (response.error) return undefined;
     const session = response.data?.data;
     const isSuccess = response.data?.status?.code === 200 || response.status === 201;
     if (!isSuccess || !session?.accessToken) return undefined;

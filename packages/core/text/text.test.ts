@@ -7,13 +7,13 @@ import * as validators from './validators';
 import { hasChineseCharacter, indexOfQueryAtWordStart, normalizeString } from './wordSearch';
 
 test.each([
-  ['removeHTMLTags', '<p\nclass="a">1</p> < 2', '1 < 2'],
-  ['replaceBrToNewLine', 'a<br/>b<br />c<br>d', 'a\nb\nc<br>d'],
-  ['convertSpecialCharacters', '&amp;lt; &quot; &apos;', "< &quot; '"],
-  ['removeUnescapedMarkdownSymbols', '**5\\* _hotel_**', '5\\* _hotel_'],
-  ['normalizedMarkdownForHTML', '[a]( //x.test/a)\n\n  -b', '[a](https://x.test/a)\n - b'],
-] as const)('%s', (name, text, cleaned) => {
-  expect(markup[name](text)).toBe(cleaned);
+  [markup.removeHTMLTags, '<p\nclass="a">1</p> < 2', '1 < 2'],
+  [markup.replaceBrToNewLine, 'a<br/>b<br />c<br>d', 'a\nb\nc<br>d'],
+  [markup.convertSpecialCharacters, '&amp;lt; &quot; &apos;', "< &quot; '"],
+  [markup.removeUnescapedMarkdownSymbols, '**5\\* _hotel_**', '5\\* _hotel_'],
+  [markup.normalizedMarkdownForHTML, '[a]( //x.test/a)\n\n  -b', '[a](https://x.test/a)\n - b'],
+])('%p', (clean, text, cleaned) => {
+  expect(clean(text)).toBe(cleaned);
 });
 
 test.each([
@@ -45,23 +45,23 @@ test('host names, paths and links', () => {
 
 test.each([
   [
-    'validateEmail',
+    validators.validateEmail,
     ['.a+b@x-.y.io', `a@b.${'c'.repeat(64)}`],
     ['a..b@x.io', 'a.@x.io', 'a@.x.io', 'a@x.i', 'a@b@x.io', 'é@x.io', 'a@x.io\n'],
   ],
   [
-    'validateVelmoraPhoneNumber',
+    validators.validateVelmoraPhoneNumber,
     ['4123 4567', '9\t123\n4567'],
     ['31234567', '6123456', '612345678', '+61234567'],
   ],
   [
-    'validateLicensePlateNumber',
+    validators.validateLicensePlateNumber,
     ['A', 'AB  1234'],
     ['', 'AB 123456', ' AB', 'AB ', 'AO1', 'I1', 'Q1', 'ab1'],
   ],
-  ['validateOctopusCardNumber', ['12345678', '123456789'], ['1234567', '1234567890', '1234 5678']],
-] as const)('%s', (name, valid, invalid) => {
-  expect([...valid, ...invalid].filter(validators[name])).toEqual(valid);
+  [validators.validateOctopusCardNumber, ['12345678', '123456789'], ['1234567', '1234567890', '1234 5678']],
+])('%p', (validate, valid, invalid) => {
+  expect([...valid, ...invalid].filter(validate)).toEqual(valid);
 });
 
 test.each([

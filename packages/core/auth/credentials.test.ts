@@ -1,0 +1,55 @@
+import { keychain } from '@tarvo/platform/keychain';
+import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
+import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import {
+  getUserCredentialsStore,
+  removeUserCredentialsStore,
+  setUserCredentialsStore,
+  UserCredentialsSingleton,
+} from './credentials';
+
+const STORED = { ACCESS_TOKEN_KEY: 'access', REFRESH_TOKEN_KEY: 'refresh', SALESFORCE_ID_KEY: 'member' };
+const READ = { accessToken: 'access', refreshToken: 'refresh', salesforceId: 'member' };
+
+beforeEach(() => simulatedKeychain.entries.set(STORED));
+
+test('the keychain is read once, and again only after a failure', async () => {
+  failDeviceCall('keychain.get');
+  expect(await getUserCredentialsStore()).toBeNull();
+  failDeviceCall('keychain.get', false);
+  expect(UserCredentialsSingleton.ready()).toBe(UserCredentialsSingleton.ready());
+  expect(await UserCredentialsSingleton.ready()).toEqual(READ);
+  const reads = deviceLog('keychain.get').length;
+  expect(await getUserCredentialsStore()).toEqual(READ);
+  expect(deviceLog('keychain.get')).toHaveLength(reads);
+});
+
+test('a new access token leaves the other two values alone', async () => {
+  await getUserCredentialsStore();
+  await setUserCredentialsStore('new');
+  expect(await getUserCredentialsStore()).toEqual({ ...READ, accessToken: 'new' });
+  expect(await keychain.get('ACCESS_TOKEN_KEY')).toBe('new');
+  expect(await keychain.get('REFRESH_TOKEN_KEY')).toBe('refresh');
+});
+
+test('writes and removals count for this run even when the keychain fails', async () => {
+  failDeviceCall('keychain');
+  await setUserCredentialsStore('new');
+  expect(await getUserCredentialsStore()).toEqual({ accessToken: 'new' });
+  expect(await removeUserCredentialsStore()).toBe(false);
+  expect(await getUserCredentialsStore()).toEqual({});
+});
+
+test.each([
+  [
+    'login',
+    () => setUserCredentialsStore('a', 'r', 'm'),
+    { accessToken: 'a', refreshToken: 'r', salesforceId: 'm' },
+  ],
+  ['logout', removeUserCredentialsStore, {}],
+])('a %s during the start-up read wins over what that read finds', async (_, change, expected) => {
+  const read = UserCredentialsSingleton.init();
+  await change();
+  expect(await read).toEqual(expected);
+  expect(await getUserCredentialsStore()).toEqual(expected);
+});
