@@ -1,0 +1,86 @@
+import { StackActions } from '@react-navigation/native';
+import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
+import type { ClickName } from '@tarvo/core/analytics/itemClickTable';
+import type { EventParams } from '@tarvo/core/analytics/requests';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { SERVICE_BOOKING_URL } from '@tarvo/core/browser/addresses';
+import { convertToKDXCheckin, convertToKDXGate, convertToKDXGateId, convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { isWebUrl } from '@tarvo/core/links/parseUrl';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { useEcouponNavigation } from '@tarvo/ui/organisms/InAppBrowserModal/useEcouponNavigation';
+import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+import { useEffect, useEffectEvent } from 'react';
+import { parseAppPath } from './appPath';
+import { linkingHandlerRegistry } from './linkingHandlerRegistry';
+import type { ManualLinkPath } from './manualLinkPaths';
+
+const debug = debugLogger('tarvo:app:hooks:useLinkingHandler');
+
+type Handlers = Partial<Record<ManualLinkPath, (query: Partial<Record<string, string>>) => void>>;
+
+function showOnMap(poiIds: string[]) {
+  const push = StackActions.push('MapStack', { screen: 'MapScreen', params: convertToKDXParamPoiIds(poiIds) });
+  navigationQueue.enqueue(() => navigationRef.dispatch(push));
+}
+
+function useManualLinkHandlers(): Handlers {
+  const { logButtonClick, logItemClick } = useTrackingHelper();
+  const { navigateToEcouponDestination } = useEcouponNavigation();
+  const openBrowser = useInAppBrowser();
+
+  const logButton = (buttonName: ButtonName) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
+  const logItem = (clickEventName: ClickName, eventParams: EventParams) =>
+    logItemClick({ firebase: { clickEventName, eventType: 'tap', eventParams } });
+
+  return {
+    '/bookAirportServices': () => {
+      logButton('bookAirportServices');
+      openBrowser({ url: SERVICE_BOOKING_URL });
+    },
+    '/checkInDeskLocation': ({ checkInDesk }) => {
+      if (!checkInDesk) return;
+      logItem('liveActivityCheckInDeskLocation', { checkInDesk });
+      showOnMap(convertToKDXCheckin(checkInDesk.split('/')));
+    },
+    '/ShopAndDine': () => {
+      logButton('liveActivityShopAndDine');
+      navigationQueue.enqueue(() => navigationRef.navigate('BottomTab', { screen: 'ShopAndDine', params: { scrollToNearby: true } }));
+    },
+    '/gateLocation': ({ gate, entrance }) => {
+      if (!gate) return;
+      logItem(entrance === 'gateLocation' ? 'liveActivityGateLocation' : 'liveActivityGoToGate', { gate });
+      showOnMap([convertToKDXGate(convertToKDXGateId(gate))]);
+    },
+    '/luggoCenter': () => {
+      logButton('luggosCenter');
+      navigationQueue.enqueue(() => navigationRef.navigate('GeneralStack', { screen: 'LuggoCoordinatorScreen' }));
+    },
+    '/flightDetailInfo': ({ source, flightID = '' }) => {
+      if (source === 'LiveActivity') logItem('liveActivityFlightDetails', { flightId: flightID });
+    },
+    // Anyone can send this link, so a script or a local file must never be opened by it.
+    '/web': ({ url }) => {
+      if (url && isWebUrl(url)) openBrowser({ url });
+    },
+    '/ecouponlist': ({ offerId }) => navigateToEcouponDestination(offerId),
+  };
+}
+
+/** Follows the manual links. Mount it once, inside the navigation container and outside any navigator. */
+export function useLinkingHandler() {
+  const handlers = useManualLinkHandlers();
+
+  const handleLinkingManually = useEffectEvent((path: string) => {
+    const { pathname, searchParams } = parseAppPath(path);
+    const [, handle] = Object.entries(handlers).find(([manualPath]) => manualPath === pathname) ?? [];
+    if (handle) handle(Object.fromEntries(searchParams));
+    else debug('_handleLinkingManually: no matching path');
+  });
+
+  useEffect(() => {
+    linkingHandlerRegistry.register((path) => handleLinkingManually(path));
+    return () => linkingHandlerRegistry.unregister();
+  }, []);
+}

@@ -1,0 +1,34 @@
+import { settings } from '@tarvo/settings';
+import { getOAuthRedirectURL } from '../auth/oauth';
+import { SUPPORTED_SSO_URLS } from '../auth/singleSignOn';
+import { parseUrl } from '../links/parseUrl';
+import { normalizeHostname } from '../text/urls';
+
+export const SERVICE_BOOKING_URL = settings.serviceBooking.url;
+
+const IN_APP_BROWSER_ALERT_DOMAINS = [settings.serviceBooking.stagingHost, settings.serviceBooking.domain];
+
+/** Whether closing the browser would throw an unfinished order away. */
+export const asksBeforeLeaving = (url: string) => IN_APP_BROWSER_ALERT_DOMAINS.some((domain) => url.includes(domain));
+
+/** Throws on an address that cannot be parsed. Of two parameters with one name the later wins. */
+export function getSearchParams(url?: string): Record<string, string> {
+  return url ? Object.fromEntries(new URL(url).searchParams) : {};
+}
+
+export const isEcouponListUrl = (url: string) => /\/apps\/ecouponlist([/?#]|$)/i.test(url);
+
+export const getEcouponListOfferId = (url: string) => (isEcouponListUrl(url) ? getSearchParams(url).offerId : undefined);
+
+export const SINGLE_SIGN_ON_HOSTS = SUPPORTED_SSO_URLS.map(normalizeHostname);
+
+/** Only pages on these hosts may change who is logged in. */
+export const isSingleSignOnUrl = (url: string) => SINGLE_SIGN_ON_HOSTS.includes(parseUrl(url)?.hostname ?? '');
+
+/** A code is taken from the redirect address alone, or any page could log the app into an account of its choice. */
+export function getLoginCode(url: string) {
+  const page = parseUrl(url);
+  const redirect = new URL(getOAuthRedirectURL());
+  const isRedirect = page?.origin === redirect.origin && page.pathname.startsWith(redirect.pathname);
+  return (isRedirect && getSearchParams(url).code) || undefined;
+}

@@ -1,0 +1,88 @@
+import { asksBeforeLeaving } from '@tarvo/core/browser/addresses';
+import { SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK } from '@tarvo/core/browser/cameraScripts';
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { getRequestHeaderPlatform } from '@tarvo/core/http/requestHeaders';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { WebView } from '@tarvo/platform/webView';
+import type { WebViewHandle } from '@tarvo/platform/webView/types';
+import { useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { PageProgressBar } from '../../atoms/PageProgressBar';
+import { useCachedSafeAreaInsets } from '../../hooks/useCachedSafeAreaInsets';
+import { useDisableSoftAvoid } from '../../keyboard/useDisableSoftAvoid';
+import { TEST_IDS } from '../../testIds';
+import { COLORS } from '../../tokens/colors';
+import { BrowserToolBar } from './BrowserToolBar';
+import type { BrowserProps } from './browserProps';
+import { InAppBrowserAlert } from './InAppBrowserAlert';
+import { useAddressRules } from './useAddressRules';
+import { useBrowserTracking } from './useBrowserTracking';
+import { usePageMessages } from './usePageMessages';
+import { useSingleSignOn } from './useSingleSignOn';
+
+export function Browser(props: BrowserProps) {
+  const { url, closeModal, preserveCache = true, injectJS = '' } = props;
+  const { t } = useSprintfTranslation();
+  const { bottom } = useCachedSafeAreaInsets();
+  const isConnected = useIsConnected();
+  const webView = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState({ progress: 0, canGoBack: false, canGoForward: false });
+  const [isAskingToLeave, setAskingToLeave] = useState(false);
+
+  const runInPage = (script: string) => webView.current?.injectJavaScript(script);
+  const areCookiesReady = useSingleSignOn(url);
+  const addressRules = useAddressRules(props, runInPage);
+  const handleMessage = usePageMessages(runInPage);
+  const reportLoadError = useBrowserTracking(props);
+  useDisableSoftAvoid();
+
+  return (
+    <View testID={TEST_IDS.global.inAppBrowserModalView} style={[styles.fill, { paddingBottom: bottom }]}>
+      <StatusBar hidden={false} translucent={false} backgroundColor={COLORS.transparent} barStyle="dark-content" />
+      <View style={styles.fill}>
+        <PageProgressBar progress={page.progress} />
+        {isConnected && areCookiesReady && (
+          <WebView
+            ref={webView}
+            source={{ uri: url }}
+            label={t('webview_page_label')}
+            isPrivate={!preserveCache}
+            userAgent={props.userAgent ?? getRequestHeaderPlatform()}
+            injectedJavaScript={`${injectJS}; ${SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK}`}
+            shouldStartLoad={addressRules.shouldStartLoad}
+            onProgress={({ progress, canGoBack, canGoForward }) => setPage({ progress, canGoBack, canGoForward })}
+            onNavigation={({ url: address, canGoBack, canGoForward }) => {
+              setPage(({ progress }) => ({ progress, canGoBack, canGoForward }));
+              addressRules.onArrival(address);
+            }}
+            onLoadEnd={() => runInPage(SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK)}
+            onError={reportLoadError}
+            onMessage={handleMessage}
+          />
+        )}
+      </View>
+      {!props.hideToolBar && (
+        <BrowserToolBar
+          canGoBack={page.canGoBack}
+          canGoForward={page.canGoForward}
+          onBack={() => webView.current?.goBack()}
+          onForward={() => webView.current?.goForward()}
+          onHome={() => (asksBeforeLeaving(url) ? setAskingToLeave(true) : closeModal())}
+        />
+      )}
+      {asksBeforeLeaving(url) && (
+        <InAppBrowserAlert
+          visible={isAskingToLeave}
+          title={t('webview_dialog_booking_confirm_leave_title')}
+          message={t('webview_dialog_booking_confirm_leave_message')}
+          handleClose={() => setAskingToLeave(false)}
+          handleExit={() => closeModal()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: COLORS.white },
+});

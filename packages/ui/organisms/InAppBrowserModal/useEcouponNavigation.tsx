@@ -1,0 +1,55 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
+import { logError } from '@tarvo/core/logging/crashLog';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
+import { useModal } from '../../providers/modal/modalContext';
+import { Browser } from './Browser';
+
+const goToCoupons = () =>
+  navigationRef.navigate('GeneralStack', { screen: 'MyRewardScreen', params: { tabType: OfferTypes.Coupon } });
+
+/** Leads to the member's coupons, by way of the login when nobody is logged in. */
+export function useEcouponNavigation() {
+  const { isLoggedIn, wasLoggedIn, onRequestAccessToken } = useAuth();
+  const { openModal, closeModal } = useModal();
+  const locale = useVairoRewardsWebViewLocale();
+
+  async function hasMember() {
+    if (isLoggedIn || wasLoggedIn !== null) return isLoggedIn || wasLoggedIn;
+    return Boolean((await getUserCredentialsStore())?.accessToken);
+  }
+
+  async function logIn(code: string) {
+    const exchange = async () => onRequestAccessToken(decodeURIComponent(code));
+    const answer = await exchange().catch((error) => console.error('Error:', error));
+    closeModal();
+    if (answer) goToCoupons();
+  }
+
+  async function openCoupons() {
+    if (await hasMember()) return goToCoupons();
+    openModal(
+      <Browser
+        url={getOAuthAuthorizeURL(locale)}
+        preserveCache={false}
+        login
+        loginInitiator="generic"
+        loginCallback={(code) => void logIn(code)}
+        closeModal={closeModal}
+        onEcouponLink={navigateToEcouponDestination}
+      />,
+      { showHeader: false },
+    );
+  }
+
+  /** Every offer leads to the same list. */
+  function navigateToEcouponDestination(_offerId?: string) {
+    navigationQueue.enqueue(() => void openCoupons().catch(logError));
+  }
+
+  return { navigateToEcouponDestination };
+}

@@ -1,0 +1,16 @@
+import { type ModalOptions, useModal } from '../../providers/modal/modalContext';
+import type { InAppBrowserModalProps } from './browserProps';
+import { InAppBrowserModal } from './InAppBrowserModal';
+
+type BrowserOptions = Pick<InAppBrowserModalProps, 'url'> & Partial<InAppBrowserModalProps>;
+
+/** Gives the function that opens a page. Without its tool bar the browser gets the modal's header to close it. */
+export function useInAppBrowser() {
+  const { openModal, closeModal } = useModal();
+
+  return (options: BrowserOptions, modalOptions?: ModalOptions) =>
+    openModal(<InAppBrowserModal closeModal={closeModal} {...options} />, {
+      showHeader: Boolean(options.hideToolBar),
+      ...modalOptions,
+    });
+}
