@@ -4,7 +4,12 @@ import type { ClickName } from '@tarvo/core/analytics/itemClickTable';
 import type { EventParams } from '@tarvo/core/analytics/requests';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { SERVICE_BOOKING_URL } from '@tarvo/core/browser/addresses';
-import { convertToKDXCheckin, convertToKDXGate, convertToKDXGateId, convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import {
+  convertToKDXCheckin,
+  convertToKDXGate,
+  convertToKDXGateId,
+  convertToKDXParamPoiIds,
+} from '@tarvo/core/indoorMap/identifiers';
 import { isWebUrl } from '@tarvo/core/links/parseUrl';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
@@ -21,7 +26,10 @@ const debug = debugLogger('tarvo:app:hooks:useLinkingHandler');
 type Handlers = Partial<Record<ManualLinkPath, (query: Partial<Record<string, string>>) => void>>;
 
 function showOnMap(poiIds: string[]) {
-  const push = StackActions.push('MapStack', { screen: 'MapScreen', params: convertToKDXParamPoiIds(poiIds) });
+  const push = StackActions.push('MapStack', {
+    screen: 'MapScreen',
+    params: convertToKDXParamPoiIds(poiIds),
+  });
   navigationQueue.enqueue(() => navigationRef.dispatch(push));
 }
 
@@ -30,7 +38,8 @@ function useManualLinkHandlers(): Handlers {
   const { navigateToEcouponDestination } = useEcouponNavigation();
   const openBrowser = useInAppBrowser();
 
-  const logButton = (buttonName: ButtonName) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
+  const logButton = (buttonName: ButtonName) =>
+    logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
   const logItem = (clickEventName: ClickName, eventParams: EventParams) =>
     logItemClick({ firebase: { clickEventName, eventType: 'tap', eventParams } });
 
@@ -46,7 +55,9 @@ function useManualLinkHandlers(): Handlers {
     },
     '/ShopAndDine': () => {
       logButton('liveActivityShopAndDine');
-      navigationQueue.enqueue(() => navigationRef.navigate('BottomTab', { screen: 'ShopAndDine', params: { scrollToNearby: true } }));
+      navigationQueue.enqueue(() =>
+        navigationRef.navigate('BottomTab', { screen: 'ShopAndDine', params: { scrollToNearby: true } }),
+      );
     },
     '/gateLocation': ({ gate, entrance }) => {
       if (!gate) return;
@@ -55,7 +66,9 @@ function useManualLinkHandlers(): Handlers {
     },
     '/luggoCenter': () => {
       logButton('luggosCenter');
-      navigationQueue.enqueue(() => navigationRef.navigate('GeneralStack', { screen: 'LuggoCoordinatorScreen' }));
+      navigationQueue.enqueue(() =>
+        navigationRef.navigate('GeneralStack', { screen: 'LuggoCoordinatorScreen' }),
+      );
     },
     '/flightDetailInfo': ({ source, flightID = '' }) => {
       if (source === 'LiveActivity') logItem('liveActivityFlightDetails', { flightId: flightID });

@@ -1,11 +1,8 @@
-import { nestedRouter } from './routers';
+import { getPageId, nestedRouter } from './routers';
 import { GENERAL_SCREENS, MODAL_SCREENS } from './screenTables';
 import { BLUE_HEADER, Stack, screensOf } from './stack';
 
-const generalScreens = screensOf(GENERAL_SCREENS, {
-  // Content pages link to one another, so each page is a route of its own.
-  getId: ({ params }) => (params && 'pageId' in params && params.pageId) || undefined,
-});
+const generalScreens = screensOf(GENERAL_SCREENS, { getId: getPageId });
 
 export const modalScreens = screensOf(MODAL_SCREENS);
 

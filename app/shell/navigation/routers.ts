@@ -1,3 +1,4 @@
+import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import {
   BOTTOM_TAB_SCREEN_NAMES,
@@ -42,3 +43,6 @@ function routerWith(...rewrites: Rewrite[]) {
 
 export const nestedRouter = routerWith(returnToExisting);
 export const mainRouter = routerWith(returnToExisting, openInItsNavigator);
+
+/** Content pages link to one another, so each page is a route of its own. */
+export const getPageId = ({ params }: { params: RouteTable[RouteName] }) => (params && 'pageId' in params && params.pageId) || undefined;

@@ -9,7 +9,8 @@ export const SERVICE_BOOKING_URL = settings.serviceBooking.url;
 const IN_APP_BROWSER_ALERT_DOMAINS = [settings.serviceBooking.stagingHost, settings.serviceBooking.domain];
 
 /** Whether closing the browser would throw an unfinished order away. */
-export const asksBeforeLeaving = (url: string) => IN_APP_BROWSER_ALERT_DOMAINS.some((domain) => url.includes(domain));
+export const asksBeforeLeaving = (url: string) =>
+  IN_APP_BROWSER_ALERT_DOMAINS.some((domain) => url.includes(domain));
 
 /** Throws on an address that cannot be parsed. Of two parameters with one name the later wins. */
 export function getSearchParams(url?: string): Record<string, string> {
@@ -18,12 +19,14 @@ export function getSearchParams(url?: string): Record<string, string> {
 
 export const isEcouponListUrl = (url: string) => /\/apps\/ecouponlist([/?#]|$)/i.test(url);
 
-export const getEcouponListOfferId = (url: string) => (isEcouponListUrl(url) ? getSearchParams(url).offerId : undefined);
+export const getEcouponListOfferId = (url: string) =>
+  isEcouponListUrl(url) ? getSearchParams(url).offerId : undefined;
 
 export const SINGLE_SIGN_ON_HOSTS = SUPPORTED_SSO_URLS.map(normalizeHostname);
 
 /** Only pages on these hosts may change who is logged in. */
-export const isSingleSignOnUrl = (url: string) => SINGLE_SIGN_ON_HOSTS.includes(parseUrl(url)?.hostname ?? '');
+export const isSingleSignOnUrl = (url: string) =>
+  SINGLE_SIGN_ON_HOSTS.includes(parseUrl(url)?.hostname ?? '');
 
 /** A code is taken from the redirect address alone, or any page could log the app into an account of its choice. */
 export function getLoginCode(url: string) {

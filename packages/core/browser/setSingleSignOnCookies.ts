@@ -8,7 +8,8 @@ export async function setSingleSignOnCookies(url: string) {
   try {
     const { hostname, protocol } = new URL(url);
     const credentials = isSingleSignOnUrl(url) && (await getUserCredentialsStore());
-    if (!credentials) return debug('SSO is NOT supported for "%s", skip setting cookies to WebView', hostname);
+    if (!credentials)
+      return debug('SSO is NOT supported for "%s", skip setting cookies to WebView', hostname);
 
     await Promise.all(
       SINGLE_SIGN_ON_HOSTS.map((host) => {

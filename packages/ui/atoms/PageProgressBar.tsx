@@ -9,7 +9,12 @@ export function PageProgressBar({ progress }: { progress: number }) {
 
   const percent = Math.round(progress * 100);
   return (
-    <View role="progressbar" aria-label={t('webview_progress_label')} aria-valuenow={percent} style={styles.track}>
+    <View
+      role="progressbar"
+      aria-label={t('webview_progress_label')}
+      aria-valuenow={percent}
+      style={styles.track}
+    >
       <View style={[styles.filled, { width: `${percent}%` }]} />
     </View>
   );
@@ -17,6 +22,14 @@ export function PageProgressBar({ progress }: { progress: number }) {
 
 const styles = StyleSheet.create({
   // Laid over the page, which would otherwise jump at every load.
-  track: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, height: 3, backgroundColor: COLORS.white },
+  track: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    height: 3,
+    backgroundColor: COLORS.white,
+  },
   filled: { flex: 1, backgroundColor: COLORS.darkBlue },
 });

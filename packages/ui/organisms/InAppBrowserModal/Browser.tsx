@@ -38,7 +38,12 @@ export function Browser(props: BrowserProps) {
 
   return (
     <View testID={TEST_IDS.global.inAppBrowserModalView} style={[styles.fill, { paddingBottom: bottom }]}>
-      <StatusBar hidden={false} translucent={false} backgroundColor={COLORS.transparent} barStyle="dark-content" />
+      <StatusBar
+        hidden={false}
+        translucent={false}
+        backgroundColor={COLORS.transparent}
+        barStyle="dark-content"
+      />
       <View style={styles.fill}>
         <PageProgressBar progress={page.progress} />
         {isConnected && areCookiesReady && (
@@ -50,7 +55,9 @@ export function Browser(props: BrowserProps) {
             userAgent={props.userAgent ?? getRequestHeaderPlatform()}
             injectedJavaScript={`${injectJS}; ${SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK}`}
             shouldStartLoad={addressRules.shouldStartLoad}
-            onProgress={({ progress, canGoBack, canGoForward }) => setPage({ progress, canGoBack, canGoForward })}
+            onProgress={({ progress, canGoBack, canGoForward }) =>
+              setPage({ progress, canGoBack, canGoForward })
+            }
             onNavigation={({ url: address, canGoBack, canGoForward }) => {
               setPage(({ progress }) => ({ progress, canGoBack, canGoForward }));
               addressRules.onArrival(address);

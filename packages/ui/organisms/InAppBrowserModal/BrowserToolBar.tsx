@@ -24,20 +24,40 @@ const logged = (button: string, action: () => void) => () => {
 export function BrowserToolBar({ canGoBack, canGoForward, onBack, onForward, onHome }: BrowserToolBarProps) {
   const { t } = useSprintfTranslation();
   const steps = [
-    { Icon: ChevronLeft, label: t('webview_back_label'), isEnabled: canGoBack, onPress: logged('back', onBack) },
-    { Icon: ChevronRight, label: t('webview_forward_label'), isEnabled: canGoForward, onPress: logged('forward', onForward) },
+    {
+      Icon: ChevronLeft,
+      label: t('webview_back_label'),
+      isEnabled: canGoBack,
+      onPress: logged('back', onBack),
+    },
+    {
+      Icon: ChevronRight,
+      label: t('webview_forward_label'),
+      isEnabled: canGoForward,
+      onPress: logged('forward', onForward),
+    },
   ];
 
   return (
     <View style={styles.bar}>
       <View style={styles.side}>
         {steps.map(({ Icon, label, isEnabled, onPress }) => (
-          <Touchable key={label} aria-label={label} disabled={!isEnabled} onPress={onPress} style={[styles.step, !isEnabled && styles.disabled]}>
+          <Touchable
+            key={label}
+            aria-label={label}
+            disabled={!isEnabled}
+            onPress={onPress}
+            style={[styles.step, !isEnabled && styles.disabled]}
+          >
             <Icon size={22} color={COLORS.darkBlue} />
           </Touchable>
         ))}
       </View>
-      <Touchable aria-label={t('webview_home_label')} testID={TEST_IDS.global.modalHomeIcon} onPress={logged('close/home', onHome)}>
+      <Touchable
+        aria-label={t('webview_home_label')}
+        testID={TEST_IDS.global.modalHomeIcon}
+        onPress={logged('close/home', onHome)}
+      >
         <Picture name="icHome/icHome" size={40} tint={COLORS.darkBlue} />
       </Touchable>
       <View style={styles.side} />

@@ -15,7 +15,13 @@ interface InAppBrowserAlertProps {
   handleClose: () => void;
 }
 
-export function InAppBrowserAlert({ visible, title, message, handleExit, handleClose }: InAppBrowserAlertProps) {
+export function InAppBrowserAlert({
+  visible,
+  title,
+  message,
+  handleExit,
+  handleClose,
+}: InAppBrowserAlertProps) {
   const { t } = useSprintfTranslation();
   const [isExiting, setExiting] = useState(false);
 
@@ -35,15 +41,47 @@ export function InAppBrowserAlert({ visible, title, message, handleExit, handleC
   }
 
   return (
-    <Modal visible={visible} transparent statusBarTranslucent navigationBarTranslucent animationType={isExiting && isIOS() ? 'none' : 'fade'} onRequestClose={handleClose}>
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={isExiting && isIOS() ? 'none' : 'fade'}
+      onRequestClose={handleClose}
+    >
       <View style={styles.screen}>
-        <Pressable role="button" aria-label={t('generic_close')} onPress={handleClose} style={styles.overlay} />
+        <Pressable
+          role="button"
+          aria-label={t('generic_close')}
+          onPress={handleClose}
+          style={styles.overlay}
+        />
         <View style={styles.card}>
-          {title ? <Typography role="heading" variant="body6" style={styles.title}>{title}</Typography> : null}
-          <Typography variant="body6" style={styles.message}>{message}</Typography>
+          {title ? (
+            <Typography role="heading" variant="body6" style={styles.title}>
+              {title}
+            </Typography>
+          ) : null}
+          <Typography variant="body6" style={styles.message}>
+            {message}
+          </Typography>
           <View style={styles.buttons}>
-            <KivButton buttonLabel={t('webview_dialog_booking_leave')} onPress={exit} borderColor={COLORS.darkBlue} bgColor={COLORS.white} textColor={COLORS.darkBlue} style={styles.button} />
-            <KivButton buttonLabel={t('webview_dialog_booking_cancel')} onPress={stay} borderColor={COLORS.darkBlue} bgColor={COLORS.darkBlue} textColor={COLORS.white} style={styles.button} />
+            <KivButton
+              buttonLabel={t('webview_dialog_booking_leave')}
+              onPress={exit}
+              borderColor={COLORS.darkBlue}
+              bgColor={COLORS.white}
+              textColor={COLORS.darkBlue}
+              style={styles.button}
+            />
+            <KivButton
+              buttonLabel={t('webview_dialog_booking_cancel')}
+              onPress={stay}
+              borderColor={COLORS.darkBlue}
+              bgColor={COLORS.darkBlue}
+              textColor={COLORS.white}
+              style={styles.button}
+            />
           </View>
         </View>
       </View>

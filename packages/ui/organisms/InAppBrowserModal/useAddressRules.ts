@@ -1,7 +1,15 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { getEcouponListOfferId, getLoginCode, isEcouponListUrl, isSingleSignOnUrl } from '@tarvo/core/browser/addresses';
+import {
+  getEcouponListOfferId,
+  getLoginCode,
+  isEcouponListUrl,
+  isSingleSignOnUrl,
+} from '@tarvo/core/browser/addresses';
 import { debug } from '@tarvo/core/browser/debug';
-import { SCRIPT_TO_POST_MESSAGE_FETCH_COOKIES, SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE } from '@tarvo/core/browser/sessionScripts';
+import {
+  SCRIPT_TO_POST_MESSAGE_FETCH_COOKIES,
+  SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE,
+} from '@tarvo/core/browser/sessionScripts';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { useRef } from 'react';

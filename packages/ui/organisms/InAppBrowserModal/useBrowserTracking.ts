@@ -17,14 +17,21 @@ function titleOfOpener() {
 }
 
 /** Reports the page view, and gives the function that reports a load failure. */
-export function useBrowserTracking({ url, previousScreen, pageTrackingName, isMaintenanceEnabled }: BrowserProps) {
+export function useBrowserTracking({
+  url,
+  previousScreen,
+  pageTrackingName,
+  isMaintenanceEnabled,
+}: BrowserProps) {
   const [openerTitle] = useState(titleOfOpener);
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => logUserAction(`Open URL "${url}"`, 'InAppBrowserModal'), [url]);
 
   useLogPageEvent({
-    pageName: isMaintenanceEnabled ? undefined : webPageName(parseUrl(url)?.origin, previousScreen ?? openerTitle),
+    pageName: isMaintenanceEnabled
+      ? undefined
+      : webPageName(parseUrl(url)?.origin, previousScreen ?? openerTitle),
     firebase: { eventType: 'screen', eventParams: { url } },
   });
   useLogPageEvent({

@@ -10,7 +10,10 @@ import { useModal } from '../../providers/modal/modalContext';
 import { Browser } from './Browser';
 
 const goToCoupons = () =>
-  navigationRef.navigate('GeneralStack', { screen: 'MyRewardScreen', params: { tabType: OfferTypes.Coupon } });
+  navigationRef.navigate('GeneralStack', {
+    screen: 'MyRewardScreen',
+    params: { tabType: OfferTypes.Coupon },
+  });
 
 /** Leads to the member's coupons, by way of the login when nobody is logged in. */
 export function useEcouponNavigation() {

@@ -4,7 +4,7 @@ import { getScriptToTriggerCameraInput } from '@tarvo/core/browser/cameraScripts
 import { debug } from '@tarvo/core/browser/debug';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
-import { checkCameraPermission } from '@tarvo/core/permissions/camera';
+import { checkCameraPermission } from '@tarvo/core/permissions/permissionChecks';
 import { alerts } from '@tarvo/platform/alerts';
 import { systemSettings } from '@tarvo/platform/systemSettings';
 import { useRef } from 'react';

@@ -1,0 +1,82 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { setAirlineReturnScheme } from '@tarvo/core/wallet/airlineReturn';
+import { withoutExitConfirmation } from '@tarvo/core/wallet/exitConfirmation';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { act, render } from '@testing-library/react-native';
+import { navigateToLink } from '../links/navigateToLink';
+import { getPageId, mainRouter, nestedRouter } from './routers';
+import { Stack } from './stack';
+import { walletFlowListeners } from './walletFlowGuards';
+
+const Blank = () => null;
+
+const General = () => (
+  <Stack.Navigator UNSTABLE_router={nestedRouter}>
+    <Stack.Screen name="FlightInfoScreen" component={Blank} />
+    <Stack.Screen name="SettingsScreen" component={Blank} />
+    <Stack.Screen name="ContentfulPageScreen" component={Blank} getId={getPageId} />
+  </Stack.Navigator>
+);
+
+beforeEach(() =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator UNSTABLE_router={mainRouter}>
+        <Stack.Screen name="BottomTab" component={Blank} />
+        <Stack.Screen name="GeneralStack" component={General} />
+        <Stack.Screen name="TravelDocumentsFlow" component={Blank} listeners={walletFlowListeners} />
+        <Stack.Screen name="WalletWithoutTravelDocumentFlow" component={Blank} listeners={walletFlowListeners} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  ),
+);
+
+const openRoutes = () =>
+  navigationRef.getRootState()?.routes.map(({ name, state }) => state?.routes.map((route) => route.name) ?? name);
+
+test('a screen that is already in the stack is returned to, with the new parameters', async () => {
+  await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: '1', autoTrack: true }));
+  await act(() => navigationRef.navigate('SettingsScreen'));
+  await act(() => navigationRef.navigate('TravelDocumentsFlow'));
+  expect(openRoutes()).toEqual(['BottomTab', ['FlightInfoScreen', 'SettingsScreen'], 'TravelDocumentsFlow']);
+
+  await act(() => navigateToLink('tarvo://flightDetail?flightID=2'));
+  expect(openRoutes()).toEqual(['BottomTab', ['FlightInfoScreen']]);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ flightId: '2' });
+});
+
+test('each content page is a route of its own', async () => {
+  for (const pageId of ['a', 'b', 'c', 'b']) {
+    await act(() => navigationRef.navigate('GeneralStack', { screen: 'ContentfulPageScreen', params: { pageId } }));
+  }
+  expect(openRoutes()).toEqual(['BottomTab', ['ContentfulPageScreen', 'ContentfulPageScreen']]);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ pageId: 'b' });
+});
+
+describe('leaving the wallet flows', () => {
+  const popToTop = () => navigationRef.dispatch(StackActions.popToTop());
+
+  beforeEach(async () => {
+    setAirlineReturnScheme(Promise.resolve('airline://back'));
+    await act(() => navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation: true }));
+    await act(() => navigationRef.navigate('WalletWithoutTravelDocumentFlow', { url: 'x', followRedirectUri: true, callbackId: '1' }));
+  });
+
+  test('asks once, and returns to the airline only when confirmed', async () => {
+    await act(popToTop);
+    await act(() => simulatedDialogs.press('Cancel'));
+    expect(openRoutes()).toHaveLength(3);
+
+    await act(popToTop);
+    await act(() => simulatedDialogs.press('Confirm'));
+    expect(openRoutes()).toEqual(['BottomTab']);
+    expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(['airline://back']);
+  });
+
+  test('does not ask a flow that leaves by itself', async () => {
+    await act(() => withoutExitConfirmation(popToTop));
+    expect(openRoutes()).toEqual(['BottomTab']);
+  });
+});
