@@ -17,11 +17,17 @@ import { Suspense, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { navigateToLink } from './links/navigateToLink';
 import { subscribeToLinks } from './links/subscribeToLinks';
+import { useLinkingHandler } from './links/useLinkingHandler';
 import { MainStack } from './navigation/MainStack';
 
 // Before the first render, since every query key holds the base URL.
 initializeOpenApiClient();
 const queryClient = initializeQueryClient();
+
+function Screens() {
+  useLinkingHandler();
+  return <MainStack />;
+}
 
 export function App() {
   useEffect(() => subscribeToLinks(navigateToLink), []);
@@ -42,7 +48,7 @@ export function App() {
                     <CustomBottomSheetModalProvider>
                       <SnackbarProvider modelScreenNames={MODAL_SCREEN_NAMES}>
                         <GoogleMapAvailabilityProvider>
-                          <MainStack />
+                          <Screens />
                         </GoogleMapAvailabilityProvider>
                       </SnackbarProvider>
                     </CustomBottomSheetModalProvider>

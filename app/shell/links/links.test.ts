@@ -19,12 +19,24 @@ test.each([
   ['tarvo://carpark/availability', 'TransportFromToAirportScreen', { activeTab: 'carpark' }],
   ['tarvo://flightDetail?flightID=123', 'FlightInfoScreen', { flightId: '123' }],
   ['tarvo://flightDetailInfo?flightID=1&source=LiveActivity', 'FlightInfoScreen', { flightId: '1' }],
-  ['tarvo://flightDetail?flightNO=AB1&flightSchedule=2025-01-31T10%3A00', 'FlightInfoScreen', { flightNO: 'AB1', flightSchedule: '2025-01-31T10:00' }],
-  ['tarvo://flightDetail?flightID=a%2Fb%3FautoTrack%3D1', 'FlightInfoScreen', { flightId: 'a/b?autoTrack=1' }],
+  [
+    'tarvo://flightDetail?flightNO=AB1&flightSchedule=2025-01-31T10%3A00',
+    'FlightInfoScreen',
+    { flightNO: 'AB1', flightSchedule: '2025-01-31T10:00' },
+  ],
+  [
+    'tarvo://flightDetail?flightID=a%2Fb%3FautoTrack%3D1',
+    'FlightInfoScreen',
+    { flightId: 'a/b?autoTrack=1' },
+  ],
   ['tarvo://map?poiIDS=gate_001,%20gate_002', 'MapScreen', { poiIds: ['gate_001', 'gate_002'] }],
   ['tarvo://map/gate_001', 'MapScreen', { poiIds: ['gate_001'] }],
   ['tarvo://map', 'MapScreen', {}],
-  [`${site}/apps/luggopro/instructions`, 'LuggoRegisterCoordinatorScreen', { isLuggoPro: true, isAccountReconnect: false }],
+  [
+    `${site}/apps/luggopro/instructions`,
+    'LuggoRegisterCoordinatorScreen',
+    { isLuggoPro: true, isAccountReconnect: false },
+  ],
   ['tarvo://contentful/abc?title=Hello', 'ContentfulPageScreen', { pageId: 'abc', title: 'Hello' }],
   ['tarvo://shopdetail?externalId=42', 'ShopDetailScreen', { shopDetail: { brandId: '42' } }],
   ['tarvo://ferryDetails?ferryID=7', 'FerryInfoScreen', { ferryInfo: { id: '7' } }],
@@ -33,9 +45,12 @@ test.each([
   expect([route?.name, route?.params]).toEqual([name, params]);
 });
 
-test.each(['tarvo://nowhere', 'tarvo://', 'tarvo://localtransport?x=1', 'https://evil.test/apps/me'])('%s opens nothing', (url) => {
-  expect(getStateFromLink(url)).toBeUndefined();
-});
+test.each(['tarvo://nowhere', 'tarvo://', 'tarvo://localtransport?x=1', 'https://evil.test/apps/me'])(
+  '%s opens nothing',
+  (url) => {
+    expect(getStateFromLink(url)).toBeUndefined();
+  },
+);
 
 test.each([
   ['tarvo://web?url=https://x.example/apps/a', '/web?url=https://x.example/apps/a'],
@@ -69,7 +84,10 @@ describe('the subscription', () => {
     });
     navigationQueue.onReady();
 
-    expect(handleManually.mock.calls.map(([path]) => path)).toEqual(['/web?url=x', '/flightDetailInfo?flightID=1']);
+    expect(handleManually.mock.calls.map(([path]) => path)).toEqual([
+      '/web?url=x',
+      '/flightDetailInfo?flightID=1',
+    ]);
     expect(navigate.mock.calls).toEqual([['tarvo://me'], ['tarvo://flightDetailInfo?flightID=1']]);
   });
 
@@ -89,7 +107,9 @@ describe('the subscription', () => {
     simulateLink('tarvo://me', { error: 'offline' });
     simulateLink('tarvo://me');
     await new Promise((resolve) => setTimeout(resolve));
-    simulateLink('https://short.test/x', { params: { '+clicked_branch_link': true, '+url': 'tarvo://home' } });
+    simulateLink('https://short.test/x', {
+      params: { '+clicked_branch_link': true, '+url': 'tarvo://home' },
+    });
 
     expect(navigate.mock.calls).toEqual([['tarvo://me'], ['tarvo://home']]);
   });

@@ -1,3 +1,5 @@
+import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
+import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { getPageId, nestedRouter } from './routers';
 import { GENERAL_SCREENS, MODAL_SCREENS } from './screenTables';
 import { BLUE_HEADER, Stack, screensOf } from './stack';
@@ -8,9 +10,13 @@ export const modalScreens = screensOf(MODAL_SCREENS);
 
 export function GeneralStack() {
   return (
-    <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
-      {generalScreens}
-      {modalScreens}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
+        {generalScreens}
+        {modalScreens}
+      </Stack.Navigator>
+      <InternetCheck />
+      <SnackbarHost channel="general" />
+    </>
   );
 }

@@ -1,5 +1,6 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
+import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack, mapScreens } from './MapStack';
 import { OnboardingStack, onboardingScreens } from './OnboardingStack';
@@ -22,21 +23,24 @@ const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
 
 export function MainStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
-      {bottomTab}
-      <Stack.Screen
-        name="GeneralStack"
-        component={GeneralStack}
-        options={({ route }) => ({
-          gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
-        })}
-      />
-      {onboardingScreens.length > 0 && <Stack.Screen name="OnboardingStack" component={OnboardingStack} />}
-      {mapScreens.length > 0 && (
-        <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
-      )}
-      {modalScreens}
-      {walletFlows}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
+        {bottomTab}
+        <Stack.Screen
+          name="GeneralStack"
+          component={GeneralStack}
+          options={({ route }) => ({
+            gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
+          })}
+        />
+        {onboardingScreens.length > 0 && <Stack.Screen name="OnboardingStack" component={OnboardingStack} />}
+        {mapScreens.length > 0 && (
+          <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
+        )}
+        {modalScreens}
+        {walletFlows}
+      </Stack.Navigator>
+      <SnackbarHost channel="modal" />
+    </>
   );
 }

@@ -27,14 +27,20 @@ beforeEach(() =>
         <Stack.Screen name="BottomTab" component={Blank} />
         <Stack.Screen name="GeneralStack" component={General} />
         <Stack.Screen name="TravelDocumentsFlow" component={Blank} listeners={walletFlowListeners} />
-        <Stack.Screen name="WalletWithoutTravelDocumentFlow" component={Blank} listeners={walletFlowListeners} />
+        <Stack.Screen
+          name="WalletWithoutTravelDocumentFlow"
+          component={Blank}
+          listeners={walletFlowListeners}
+        />
       </Stack.Navigator>
     </NavigationContainer>,
   ),
 );
 
 const openRoutes = () =>
-  navigationRef.getRootState()?.routes.map(({ name, state }) => state?.routes.map((route) => route.name) ?? name);
+  navigationRef
+    .getRootState()
+    ?.routes.map(({ name, state }) => state?.routes.map((route) => route.name) ?? name);
 
 test('a screen that is already in the stack is returned to, with the new parameters', async () => {
   await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: '1', autoTrack: true }));
@@ -49,7 +55,9 @@ test('a screen that is already in the stack is returned to, with the new paramet
 
 test('each content page is a route of its own', async () => {
   for (const pageId of ['a', 'b', 'c', 'b']) {
-    await act(() => navigationRef.navigate('GeneralStack', { screen: 'ContentfulPageScreen', params: { pageId } }));
+    await act(() =>
+      navigationRef.navigate('GeneralStack', { screen: 'ContentfulPageScreen', params: { pageId } }),
+    );
   }
   expect(openRoutes()).toEqual(['BottomTab', ['ContentfulPageScreen', 'ContentfulPageScreen']]);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ pageId: 'b' });
@@ -61,7 +69,13 @@ describe('leaving the wallet flows', () => {
   beforeEach(async () => {
     setAirlineReturnScheme(Promise.resolve('airline://back'));
     await act(() => navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation: true }));
-    await act(() => navigationRef.navigate('WalletWithoutTravelDocumentFlow', { url: 'x', followRedirectUri: true, callbackId: '1' }));
+    await act(() =>
+      navigationRef.navigate('WalletWithoutTravelDocumentFlow', {
+        url: 'x',
+        followRedirectUri: true,
+        callbackId: '1',
+      }),
+    );
   });
 
   test('asks once, and returns to the airline only when confirmed', async () => {

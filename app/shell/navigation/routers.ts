@@ -1,5 +1,5 @@
-import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
 import {
   BOTTOM_TAB_SCREEN_NAMES,
   GENERAL_SCREEN_NAMES,
@@ -45,4 +45,5 @@ export const nestedRouter = routerWith(returnToExisting);
 export const mainRouter = routerWith(returnToExisting, openInItsNavigator);
 
 /** Content pages link to one another, so each page is a route of its own. */
-export const getPageId = ({ params }: { params: RouteTable[RouteName] }) => (params && 'pageId' in params && params.pageId) || undefined;
+export const getPageId = ({ params }: { params: RouteTable[RouteName] }) =>
+  (params && 'pageId' in params && params.pageId) || undefined;

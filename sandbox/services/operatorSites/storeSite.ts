@@ -10,7 +10,9 @@ export const storeSite = ({ name: site, subject, title, listTitle, offers }: Sto
   new Hono()
     .get('/:locale/offers', (context) => {
       const { lang, say, home } = visitorOf(context);
-      const rows = offers.map(([name, price]) => html`<h2>${say(name)}</h2><div class="note">VMC $${price}</div>`);
+      const rows = offers.map(
+        ([name, price]) => html`<h2>${say(name)}</h2><div class="note">VMC $${price}</div>`,
+      );
       const content = html`${rows}<a class="button secondary" href="${home}/">${site}</a>`;
       return context.html(pageLayout({ site, lang, title: say(listTitle) }, content));
     })

@@ -9,8 +9,20 @@ import { memberOfAccessToken, openSession } from '../identity/tokens';
 /** Not `httpOnly`: the app reads them by script. */
 const COOKIE_OPTIONS = { path: '/', secure: true };
 
-const WELCOME: Translated = ['Welcome back, %s.', '%s，歡迎回來。', '%s，欢迎回来。', '%s様、おかえりなさい。', '%s님, 다시 오신 것을 환영합니다.'];
-const GUEST: Translated = ['You are browsing as a guest.', '你正以訪客身分瀏覽。', '您正以访客身份浏览。', 'ゲストとして閲覧しています。', '게스트로 둘러보는 중입니다.'];
+const WELCOME: Translated = [
+  'Welcome back, %s.',
+  '%s，歡迎回來。',
+  '%s，欢迎回来。',
+  '%s様、おかえりなさい。',
+  '%s님, 다시 오신 것을 환영합니다.',
+];
+const GUEST: Translated = [
+  'You are browsing as a guest.',
+  '你正以訪客身分瀏覽。',
+  '您正以访客身份浏览。',
+  'ゲストとして閲覧しています。',
+  '게스트로 둘러보는 중입니다.',
+];
 
 export function logIn(context: Context, member: Member) {
   const { accessToken, refreshToken, id } = openSession(member);

@@ -52,7 +52,7 @@ export function InAppBrowserAlert({
       <View style={styles.screen}>
         <Pressable
           role="button"
-          aria-label={t('generic_close')}
+          aria-label={t('close_button')}
           onPress={handleClose}
           style={styles.overlay}
         />
