@@ -9,8 +9,7 @@ const isUpdater = <Value>(update: SetStateAction<Value>): update is (current: Va
  * An atom that survives a restart. It loads at its first read, on a screen or not: an updater that started from the
  * initial value would overwrite what is stored. Setting it to `RESET` deletes its key.
  */
-export function persistedAtom<Value>(key: string, initial: Value) {
-  const storage = createJSONStorage<Value>();
+export function persistedAtom<Value>(key: string, initial: Value, storage = createJSONStorage<Value>()) {
   const load = () => storage.getItem(key, initial);
   const valueAtom = atomWithLazy(load);
   valueAtom.onMount = (setValue) => setValue(load());

@@ -8,6 +8,7 @@ export interface DeviceLocale {
 export interface DevicePort {
   /** Ask this rather than `Platform.OS`, so that both branches also run in a browser. */
   os(): OperatingSystem;
+  osVersion(): string;
   isEmulator(): boolean;
   uniqueId(): Promise<string>;
   appVersion(): string;

@@ -1,0 +1,36 @@
+import { omit, partition } from 'es-toolkit';
+import { coachesAtom } from '../coaches/coachAtoms';
+import { inHomeZone } from '../dates/zones';
+import { ferriesAtom } from '../ferries/ferryAtoms';
+import { flightsAtom } from '../flights/flightAtoms';
+import { globalStore } from '../storage/globalStore';
+import type { persistedAtom } from '../storage/persistedAtom';
+import type { ScheduleStore, TransportType } from './scheduleStore';
+
+const STORES = { flight: flightsAtom, ship: ferriesAtom, coach: coachesAtom };
+
+const PAST_DAYS_KEPT = 2;
+
+export const transportDataAtomFamily = <Type extends TransportType>(type: Type) => STORES[type];
+
+function prune<Store extends ScheduleStore<unknown>>(storeAtom: ReturnType<typeof persistedAtom<Store>>) {
+  const store = globalStore.get(storeAtom);
+  const days = Object.entries(store.byDate ?? {});
+  if (days.length === 0) return;
+
+  const cutOff = inHomeZone().subtract(PAST_DAYS_KEPT, 'day').startOf('day');
+  const [outdated, kept] = partition(days, ([date]) => inHomeZone(date).isBefore(cutOff));
+  const outdatedIds = outdated.flatMap(([, ids]) => ids);
+  globalStore.set(storeAtom, {
+    ...store,
+    byDate: Object.fromEntries(kept),
+    idMap: omit(store.idMap ?? {}, outdatedIds),
+  });
+}
+
+/** Drops the days before the day before yesterday. */
+export function clearAllTransportCache() {
+  prune(flightsAtom);
+  prune(ferriesAtom);
+  prune(coachesAtom);
+}

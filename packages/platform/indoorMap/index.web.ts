@@ -1,0 +1,55 @@
+import { simulateCall } from '../simulator/deviceLog';
+import { simulatedEvent, simulatedValue } from '../simulator/simulatedValue';
+import type { IndoorMapEvent, IndoorMapEvents, IndoorMapPort } from './types';
+
+const PLACES_PER_TYPE = 40;
+
+export const indoorMapEvents: IndoorMapEvents = simulatedEvent<IndoorMapEvent>();
+
+export const simulatedIndoorMap = {
+  isAtAirport: simulatedValue(false, 'isAtAirport'),
+  /** Off, the module lacks its optional calls. */
+  hasOptionalCalls: simulatedValue(true, 'hasOptionalMapCalls'),
+  /** Replaces the text with which both searches for places answer. */
+  placesAnswer: simulatedValue<string | null>(null),
+  placesDelayMs: simulatedValue(0),
+  emit: indoorMapEvents.emit,
+};
+
+/** The places of the type "shop" are "shop_001" and on, each between one and fifteen minutes from any origin. */
+async function placesAround(placeType: string, origin: number) {
+  const delayMs = simulatedIndoorMap.placesDelayMs.get();
+  if (delayMs > 0) await new Promise((resolve) => setTimeout(resolve, delayMs));
+  const places = Array.from({ length: PLACES_PER_TYPE }, (_, index) => ({
+    externalId: `${placeType.toLowerCase()}_${String(index + 1).padStart(3, '0')}`,
+    walkingDurationInSeconds: 60 + ((index * 317 + origin * 131) % 840),
+  }));
+  return simulatedIndoorMap.placesAnswer.get() ?? JSON.stringify(places);
+}
+
+const optional = <Call>(call: Call) => (simulatedIndoorMap.hasOptionalCalls.get() ? call : undefined);
+
+export const IndoorMapModule: IndoorMapPort = {
+  get setMapInitEnabled() {
+    return optional((isEnabled: boolean) => simulateCall('indoorMap.setMapInitEnabled', isEnabled));
+  },
+  get isAtAirportByGps() {
+    return optional(async () => {
+      simulateCall('indoorMap.isAtAirportByGps');
+      return simulatedIndoorMap.isAtAirport.get();
+    });
+  },
+  mapInit: (language, userId) => simulateCall('indoorMap.mapInit', { language, userId }),
+  registerUserId: (profileId) => simulateCall('indoorMap.registerUserId', profileId),
+  setEnableMonitoring: (isEnabled, flightId, userId) =>
+    simulateCall('indoorMap.setEnableMonitoring', { isEnabled, flightId, userId }),
+  cleanupMapFragment: async () => simulateCall('indoorMap.cleanupMapFragment'),
+  async getKDXPoisWithLocation(placeType) {
+    simulateCall('indoorMap.getKDXPoisWithLocation', placeType);
+    return placesAround(placeType, 0);
+  },
+  async getKDXPoisWithFlightGate(placeType, gatePlaceId) {
+    simulateCall('indoorMap.getKDXPoisWithFlightGate', { placeType, gatePlaceId });
+    return placesAround(placeType, Number(gatePlaceId.replace(/\D/g, '')));
+  },
+};
