@@ -25,13 +25,12 @@ function TintFilter({ id, tint }: { id: string; tint: string }) {
 export const Image: ImageComponent = (props) => {
   const { source, style, resizeMode = 'cover', tint, label = '', testID, onLoad, onError } = props;
   const filterId = useId();
-  const address = addressOf(source);
   return (
     <View style={[styles.frame, style]} testID={testID}>
       {tint ? <TintFilter id={filterId} tint={tint} /> : null}
-      {address ? (
+      {'asset' in source || source.uri ? (
         <img
-          src={address}
+          src={addressOf(source)}
           alt={label}
           draggable={false}
           style={{ ...FILL, objectFit: OBJECT_FITS[resizeMode], filter: tint && `url(#${filterId})` }}

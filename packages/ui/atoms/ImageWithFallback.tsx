@@ -100,5 +100,6 @@ function shownSides(width: Side, height: Side, natural: ImageSize | undefined) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  unseen: { opacity: 0 },
+  // A phone starts no download for a view without an area, and a side may wait for the picture's proportions.
+  unseen: { opacity: 0, minWidth: 1, minHeight: 1 },
 });

@@ -4,7 +4,7 @@ const BLUE = '#13579A';
 const YELLOW = '#FFC23C';
 const RED = '#C62F3B';
 const GREEN = '#1B7F4B';
-const ORANGE = '#B85400';
+const ORANGE = '#B05000';
 const DARK_GRAY = '#5B6472';
 const MEDIUM_GRAY = '#666F7D';
 const LIGHT_GRAY = '#E6E9EF';
@@ -87,7 +87,7 @@ export const COLORS = {
   luggoProGreen: GREEN,
   luggoProBlue: '#1668B8',
   luggoProBatteryGreen: GREEN,
-  luggoProBatteryYellow: '#9A6700',
+  luggoProBatteryYellow: '#916100',
   luggoProBatteryRed: RED,
   luggoPairingCountdownBackground: LIGHT_GRAY,
   luggoFlightSearchSuggestionsLightGray: PAGE_GROUND,

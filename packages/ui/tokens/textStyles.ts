@@ -80,7 +80,7 @@ export const TEXT_STYLES = {
   small3Bold: text(13, '700', 'softBlack'),
   small3Italic: text(13, '400', 'softBlack', ITALIC),
   small3mediumGray: text(13, '400', 'mediumGray'),
-  small3Gray: text(13, '400', 'darkGray', { color: 'gray' }),
+  small3Gray: text(13, '400', 'softGray'),
   small3SoftBlack: text(13, '400', 'softBlack'),
   small4: text(13, '700', 'softBlack'),
   small5: text(13, '700', 'white'),
