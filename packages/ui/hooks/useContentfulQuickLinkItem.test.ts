@@ -1,6 +1,8 @@
 import type { ContentfulLink } from '@tarvo/api/records';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderHookInApp } from '@tarvo/testing/render';
+import { act } from '@testing-library/react-native';
+import { useModalEffect } from '../providers/modal/modalEvents';
 import { useContentfulQuickLinkItem } from './useContentfulQuickLinkItem';
 
 test.each<[ContentfulLink | undefined, string[]]>([
@@ -14,4 +16,16 @@ test.each<[ContentfulLink | undefined, string[]]>([
   const { result } = await renderHookInApp(useContentfulQuickLinkItem);
   await result.current.onPress(link);
   expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opened);
+});
+
+test('a link for the in-app browser opens there, and tells listeners the login state of that moment', async () => {
+  const url = 'https://shop.example/';
+  const onOpen = jest.fn();
+  const { result } = await renderHookInApp(() => {
+    useModalEffect({ onOpen });
+    return useContentfulQuickLinkItem();
+  });
+  await act(() => result.current.onPress({ contentType: 'external-link', url, openUsingInAppBrowser: true }));
+  expect(onOpen.mock.calls).toEqual([[{ InAppBrowserModal: { url, originalIsLoggedIn: false } }]]);
+  expect(deviceLog('urlOpener.open')).toEqual([]);
 });

@@ -1,16 +1,20 @@
 import type { ContentfulLink } from '@tarvo/api/records';
+import { useAuth } from '@tarvo/core/auth/authContext';
 import { mapRequestOf } from '@tarvo/core/content/mapLink';
 import { dialPhoneNumber, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { urlOpener } from '@tarvo/platform/urlOpener';
 import { noop } from 'es-toolkit';
+import { useInAppBrowser } from '../organisms/InAppBrowserModal/useInAppBrowser';
 
 const debug = debugLogger('tarvo:ui:hooks:useContentfulQuickLinkItem');
 
 /** Acts on a link of the content by its type. A link that lacks what its type needs does nothing. */
 export function useContentfulQuickLinkItem() {
   const navigation = useTypedNavigation();
+  const openInAppBrowser = useInAppBrowser();
+  const { isLoggedIn } = useAuth();
 
   async function onPress(record: ContentfulLink = {}) {
     const { contentType, title, url, termsAndConditions, page, link, phoneNumber, emailAddress } = record;
@@ -18,7 +22,13 @@ export function useContentfulQuickLinkItem() {
 
     switch (contentType) {
       case 'external-link':
-        if (url) await openExternalBrowser(url);
+        if (!url) break;
+        if (record.openUsingInAppBrowser)
+          openInAppBrowser(
+            { url },
+            { context: { InAppBrowserModal: { url, originalIsLoggedIn: isLoggedIn } } },
+          );
+        else await openExternalBrowser(url);
         break;
       case 'termsAndConditionsLink':
         if (termsAndConditions)

@@ -68,3 +68,11 @@ test.each([
     await waitFor(() => expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opened));
   },
 );
+
+test('the send key does not submit again while a submission is under way', async () => {
+  const onSubmit = jest.fn();
+  await renderInApp(<FeedbackBottomSheetModal visible isSubmitting onSubmit={onSubmit} />);
+  await press(getRatingStar(2));
+  await fireEvent(screen.getByTestId(COMMENT_INPUT), 'submitEditing');
+  expect(onSubmit).not.toHaveBeenCalled();
+});
