@@ -3,13 +3,15 @@ import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheet
 import { device } from '@tarvo/platform/device';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Backdrop, type BackdropProps } from '../atoms/Backdrop';
+import type { BackdropProps } from '../atoms/Backdrop';
 import { Typography } from '../atoms/Typography';
-import { COLORS } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
 import type { TextVariant } from '../tokens/textStyles';
+import { SheetBackdrop } from './bottomSheet/SheetBackdrop';
+import { SheetBackground } from './bottomSheet/SheetBackground';
 import { type SheetButton, SheetButtons } from './bottomSheet/SheetButtons';
 import { SheetCloseButton } from './bottomSheet/SheetCloseButton';
+import { useLiveContent } from './bottomSheet/useLiveContent';
 import { useSheetPresentation } from './bottomSheet/useSheetPresentation';
 import { useSheetTracking } from './bottomSheet/useSheetTracking';
 
@@ -54,6 +56,7 @@ export function CustomBottomSheetModal({
 }: CustomBottomSheetModalProps) {
   const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
+  const liveChildren = useLiveContent(children, visible);
 
   function close() {
     logCloseTap();
@@ -64,8 +67,9 @@ export function CustomBottomSheetModal({
     <BottomSheetModal
       ref={sheetRef}
       handleComponent={null}
-      backdropComponent={backdrop ? (props) => <Backdrop {...props} {...backdropProps} /> : undefined}
-      backgroundStyle={[styles.background, backgroundStyle]}
+      backdropComponent={backdrop ? (props) => <SheetBackdrop {...props} {...backdropProps} /> : undefined}
+      backgroundComponent={SheetBackground}
+      backgroundStyle={backgroundStyle}
       // As an element of its own, the container would hide its content from a screen reader.
       accessible={false}
       accessibilityRole="none"
@@ -106,7 +110,7 @@ export function CustomBottomSheetModal({
             {message}
           </Typography>
         )}
-        {children}
+        {liveChildren}
         {buttons.length > 0 && <SheetButtons buttons={buttons} dismiss={dismiss} />}
       </BottomSheetView>
     </BottomSheetModal>
@@ -114,7 +118,6 @@ export function CustomBottomSheetModal({
 }
 
 const styles = StyleSheet.create({
-  background: { backgroundColor: COLORS.darkBlue, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   content: {
     gap: SPACINGS.c16,
     paddingHorizontal: SPACINGS.c20,

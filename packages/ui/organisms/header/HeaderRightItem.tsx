@@ -33,6 +33,14 @@ const ICON_LABELS: Partial<Record<ImageKey, TranslationKey>> = {
   'Flight_Details/icShare/icShare': 'control_share',
 };
 
+/** These icons are drawn up to their edges. The header's others bring a margin of their own. */
+const FULL_BLEED_ICONS: ImageKey[] = ['Flight_Details/icShare/icShare', 'icTrash/icTrash'];
+
+function fitIcon(icon: ImageKey, buttonSize = 40) {
+  const padding = FULL_BLEED_ICONS.includes(icon) ? buttonSize / 5 : 0;
+  return { size: buttonSize - 2 * padding, style: { padding } };
+}
+
 /** The first that the options ask for: an icon, sharing, an information page, a text. */
 export function HeaderRightItem({ options, tintColor }: { options: HeaderRightOptions; tintColor: string }) {
   const { t } = useSprintfTranslation();
@@ -48,7 +56,7 @@ export function HeaderRightItem({ options, tintColor }: { options: HeaderRightOp
       <IconButton
         aria-label={options.headerRightButtonLabel ?? t(ICON_LABELS[icon] ?? 'control_more_options')}
         source={icon}
-        size={options.headerRightButtonIconSize ?? 40}
+        {...fitIcon(icon, options.headerRightButtonIconSize)}
         tintColor={tintColor}
         testID={testID}
         onPress={onPress}
@@ -56,11 +64,14 @@ export function HeaderRightItem({ options, tintColor }: { options: HeaderRightOp
     );
   }
   if (options.shareButtonShareMessage) {
+    const { shareButtonIcon = 'Flight_Details/icShare/icShare' } = options;
+    const { size, style } = fitIcon(shareButtonIcon, options.shareButtonIconSize);
     return (
       <ShareButton
         message={options.shareButtonShareMessage}
-        icon={options.shareButtonIcon}
-        iconSize={options.shareButtonIconSize ?? 40}
+        icon={shareButtonIcon}
+        iconSize={size}
+        style={style}
         iconColor={tintColor}
         testID={options.shareButtonTestID}
       />
