@@ -22,6 +22,15 @@ function renderChildrenWithTextProps(styleKey: string): MarkdownRule {
   );
 }
 
+const textRenderer = renderContentWithTextProps('text');
+const codeInlineRenderer = renderContentWithTextProps('code_inline');
+const codeBlockRenderer = renderTrimmedContentWithTextProps('code_block');
+const fenceRenderer = renderTrimmedContentWithTextProps('fence');
+const strongRenderer = renderChildrenWithTextProps('strong');
+const emphasisRenderer = renderChildrenWithTextProps('em');
+const strikethroughRenderer = renderChildrenWithTextProps('s');
+const textGroupRenderer = renderChildrenWithTextProps('textgroup');
+
 const lineBreakRenderer: MarkdownRule = () => <MarkdownText>{'\n'}</MarkdownText>;
 
 /** Apart from a line break, inline HTML shows as it was written. */
@@ -36,14 +45,14 @@ const linkRenderer: MarkdownRule = ({ node, children, styles }) => (
 );
 
 export const TEXT_RULES: Record<string, MarkdownRule> = {
-  text: renderContentWithTextProps('text'),
-  code_inline: renderContentWithTextProps('code_inline'),
-  code_block: renderTrimmedContentWithTextProps('code_block'),
-  fence: renderTrimmedContentWithTextProps('fence'),
-  strong: renderChildrenWithTextProps('strong'),
-  em: renderChildrenWithTextProps('em'),
-  s: renderChildrenWithTextProps('s'),
-  textgroup: renderChildrenWithTextProps('textgroup'),
+  text: textRenderer,
+  code_inline: codeInlineRenderer,
+  code_block: codeBlockRenderer,
+  fence: fenceRenderer,
+  strong: strongRenderer,
+  em: emphasisRenderer,
+  s: strikethroughRenderer,
+  textgroup: textGroupRenderer,
   hardbreak: lineBreakRenderer,
   softbreak: lineBreakRenderer,
   html_inline: htmlInlineRenderer,
