@@ -1,3 +1,5 @@
+// First, so that no module gets hold of the text controls before they are patched.
+import './prepareRuntime';
 import { initializeI18n } from '@tarvo/core/language/initializeI18n';
 import { registerRootComponent } from 'expo';
 import { App } from './App';

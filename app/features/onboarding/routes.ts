@@ -2,8 +2,12 @@ import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
-    PersonaliseJourneyScreen: object | undefined;
+    /** `onAccept` answers true when the caller takes care of what follows. */
+    PersonaliseJourneyScreen: { onAccept?: () => boolean } | undefined;
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  PersonaliseJourneyScreen: async () =>
+    (await import('./screens/PersonaliseJourneyScreen/PersonaliseJourneyScreen')).PersonaliseJourneyScreen,
+};

@@ -3,12 +3,15 @@ import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenN
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack, mapScreens } from './MapStack';
-import { OnboardingStack, onboardingScreens } from './OnboardingStack';
+import { useState } from 'react';
+import type { RouteName } from '@tarvo/core/navigation/routes';
+import type { Connectivity } from '@tarvo/platform/network/types';
+import { BottomTab } from '../tabs/BottomTab';
+import { useOnboardingFlow } from './useOnboardingFlow';
+import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
 import { BLUE_HEADER, Stack, screenOf } from './stack';
 import { walletFlowListeners } from './walletFlowGuards';
-
-const bottomTab = screenOf('BottomTab', {});
 
 // A swipe cannot be held back for the exit question.
 const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =>
@@ -21,11 +24,14 @@ const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =
 /** Leaving this screen must go through its own buttons, so it cannot be swiped away. */
 const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
 
-export function MainStack() {
+export function MainStack({ isConnected }: { isConnected: Connectivity }) {
+  const [shouldShowOnboarding] = useOnboardingFlow(isConnected);
+  const [firstRoute] = useState<RouteName>(() => (shouldShowOnboarding() ? 'OnboardingStack' : 'BottomTab'));
+
   return (
     <>
-      <Stack.Navigator screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
-        {bottomTab}
+      <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
+        <Stack.Screen name="BottomTab" component={BottomTab} />
         <Stack.Screen
           name="GeneralStack"
           component={GeneralStack}
@@ -33,7 +39,7 @@ export function MainStack() {
             gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
           })}
         />
-        {onboardingScreens.length > 0 && <Stack.Screen name="OnboardingStack" component={OnboardingStack} />}
+        <Stack.Screen name="OnboardingStack" component={OnboardingStack} />
         {mapScreens.length > 0 && (
           <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
         )}

@@ -2,7 +2,7 @@ import { nestedRouter } from './routers';
 import { ONBOARDING_SCREENS } from './screenTables';
 import { BLUE_HEADER, Stack, screensOf } from './stack';
 
-export const onboardingScreens = screensOf(ONBOARDING_SCREENS);
+const onboardingScreens = screensOf(ONBOARDING_SCREENS);
 
 export function OnboardingStack() {
   return (

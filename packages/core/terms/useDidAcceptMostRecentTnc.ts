@@ -5,18 +5,14 @@ import { acceptedTncDatesAtom } from './acceptedTncDates';
 import { didAcceptMostRecentTnc } from './didAcceptMostRecentTnc';
 
 export function useDidAcceptMostRecentTnc(id: string) {
-  const [terms, query] = useMetaContentfulTncQuery(id);
+  const [terms, query, waitForTerms] = useMetaContentfulTncQuery(id);
   const acceptedDate = useAtomValue(acceptedTncDatesAtom)[id];
-  const { refetch } = query;
 
   // Reads the store itself, since callers use it after a wait.
   const check = (activeSince: string | undefined) =>
     didAcceptMostRecentTnc(globalStore.get(acceptedTncDatesAtom)[id], activeSince);
 
-  async function waitAndCheck() {
-    const loaded = terms ?? (await refetch({ throwOnError: true, cancelRefetch: false })).data?.data;
-    return check(loaded?.activeSince);
-  }
+  const waitAndCheck = async () => check((await waitForTerms())?.activeSince);
 
   return [
     didAcceptMostRecentTnc(acceptedDate, terms?.activeSince),

@@ -1,0 +1,74 @@
+import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { parseStringToDate } from '@tarvo/core/dates/parsing';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useEffect } from 'react';
+import { useReadToEnd } from './useReadToEnd';
+
+const REFETCH_MS = 5000;
+
+/** Keeps asking until there is a text: nobody can get past this screen without it. */
+function useMainTerms() {
+  const [terms, { isFetching, refetch }] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
+  const isMissing = !terms?.body && !isFetching;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setTimeout(() => refetch(), REFETCH_MS);
+    return () => clearTimeout(timer);
+  }, [isMissing, refetch]);
+
+  return terms;
+}
+
+export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'PersonaliseJourneyScreen'>) {
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const terms = useMainTerms();
+  const [isRead, scrollProps] = useReadToEnd();
+  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
+  useHeaderNavigationV2({ headerTitle: t('terms_and_conditions_screen_title'), headerLeftShown: false });
+  useLogPageEvent({ pageName: 'firstTimeTnC', firebase: { eventType: 'screen' } });
+
+  function accept() {
+    logButtonClick({
+      buttonName: 'ternAndConditionsAcceptTap',
+      firebase: { eventType: 'tap', eventParams: { version: terms?.activeSince } },
+    });
+    const activeDay = parseStringToDate(terms?.activeSince);
+    if (activeDay) saveAcceptedTncDate(TNC_IDS.MAIN, activeDay);
+    if (!route.params?.onAccept?.()) navigation.replace('BottomTab', { screen: 'Home' });
+  }
+
+  return (
+    <>
+      <PageContainer
+        testID={TEST_IDS.tncPage.TC_SCROLL_VIEW}
+        contentContainerStyle={contentStyle}
+        {...scrollProps}
+      >
+        <Markdown>{terms?.body ?? ''}</Markdown>
+      </PageContainer>
+      <PillButton
+        testID={TEST_IDS.tncPage.TC_ACCEPT_BUTTON}
+        variant="primaryBlue"
+        isCompact={false}
+        disabled={!terms?.body || !isRead}
+        style={buttonStyle}
+        onLayout={onButtonLayout}
+        onPress={accept}
+      >
+        {t('generic_accept')}
+      </PillButton>
+    </>
+  );
+}

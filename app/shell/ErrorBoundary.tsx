@@ -1,0 +1,55 @@
+import { translate } from '@tarvo/core/language/engine';
+import { logError } from '@tarvo/core/logging/crashLog';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { Component, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** A failure this soon after the last one counts as the same failure again. */
+const REPEAT_WINDOW_MS = 5000;
+
+/** Reports a render error and draws its children afresh. If they fail again, the user decides when to retry. */
+export class ErrorBoundary extends Component<PropsWithChildren> {
+  override state = { hasError: false, isRepeated: false };
+  private lastFailureAt = Number.NEGATIVE_INFINITY;
+
+  static getDerivedStateFromError = () => ({ hasError: true });
+
+  override componentDidCatch(error: Error) {
+    logError(error);
+    const isRepeated = Date.now() - this.lastFailureAt < REPEAT_WINDOW_MS;
+    this.lastFailureAt = Date.now();
+    this.setState({ hasError: isRepeated, isRepeated });
+  }
+
+  override render() {
+    if (!this.state.hasError) return this.props.children;
+    if (!this.state.isRepeated) return null;
+    return (
+      <View role="alert" style={styles.page}>
+        <Typography variant="header3">{translate('splash_error_title')}</Typography>
+        <PillButton
+          variant="primaryBlue"
+          onPress={() => this.setState({ hasError: false, isRepeated: false })}
+        >
+          {translate('generic_try_again')}
+        </PillButton>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  // Above the splash, which would otherwise hide a failure during start-up.
+  page: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACINGS.c20,
+    padding: SPACINGS.c20,
+    backgroundColor: COLORS.white,
+  },
+});

@@ -1,0 +1,12 @@
+import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { ANY_VERSION } from '@tarvo/core/terms/didAcceptMostRecentTnc';
+import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
+import type { Connectivity } from '@tarvo/platform/network/types';
+
+export function useOnboardingFlow(isConnected: Connectivity) {
+  const [isAccepted, , , didAccept] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
+  // Offline the newest terms are unknown, so having accepted any version has to do.
+  const shouldShowOnboarding = () =>
+    isConnected === false ? !didAccept(ANY_VERSION) : !isAccepted;
+  return [shouldShowOnboarding, isAccepted] as const;
+}

@@ -1,0 +1,55 @@
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppMaintenanceScreenView } from '../maintenance/AppMaintenanceScreenView';
+import { MainStack } from '../navigation/MainStack';
+import { SplashOfflineErrorView } from '../splash/SplashOfflineErrorView';
+import { BackgroundWork } from './BackgroundWork';
+import { useStartupLoading } from './useStartupLoading';
+
+interface EntryPointProps {
+  isOpenApiClientReady: boolean;
+  /** The splash may go. */
+  onReady(): void;
+  onTryAgainButtonPress(): void;
+}
+
+/** Decides what follows the splash: the app, the maintenance notice or an error. */
+export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPress }: EntryPointProps) {
+  const isConnected = useIsConnected();
+  const { isMainTncReady, hasFailed, closure, loadAgain } = useStartupLoading(
+    isOpenApiClientReady,
+    isConnected,
+  );
+  const [attempt, setAttempt] = useState(1);
+
+  // Loading starts only on a known network state. A later unknown reading must not close the app again.
+  const isReady = isMainTncReady;
+  const isMainStackShown = isReady && !closure;
+
+  // Counted per attempt, since one that fails at once never shows as running.
+  const settledAttempt = (isReady || hasFailed) && attempt;
+  const reportReady = useEffectEvent(onReady);
+  useEffect(() => {
+    if (settledAttempt) reportReady();
+  }, [settledAttempt]);
+
+  useEffect(() => {
+    if (isMainStackShown) navigationQueue.onReady();
+  }, [isMainStackShown]);
+
+  function tryAgain() {
+    onTryAgainButtonPress();
+    setAttempt(attempt + 1);
+    void loadAgain();
+  }
+
+  return (
+    <>
+      <BackgroundWork isDataReady={isReady} />
+      {isMainStackShown && <MainStack isConnected={isConnected} />}
+      {isReady && closure && <AppMaintenanceScreenView {...closure} />}
+      {hasFailed && <SplashOfflineErrorView onTryAgainButtonPress={tryAgain} />}
+    </>
+  );
+}

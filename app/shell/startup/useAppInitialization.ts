@@ -1,0 +1,74 @@
+import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
+import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
+import { useFirebasePerformanceTrace } from '@tarvo/core/analytics/useFirebasePerformanceTrace';
+import { useAppInitializeConfig } from '@tarvo/core/config/useAppInitializeConfig';
+import { useMetaContentfulFlightCountConfigLazyQuery } from '@tarvo/core/content/queries/configs';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { flightCountConfigAtom } from '@tarvo/core/startup/startupAtoms';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import type { Connectivity } from '@tarvo/platform/network/types';
+import { useEffect, useState } from 'react';
+import { type MaintenanceOptions, useAppMaintenance } from '../maintenance/useAppMaintenance';
+import { useMainTncState } from './useMainTncState';
+import { useReferenceLoaders } from './useReferenceLoaders';
+
+const debug = debugLogger('tarvo:core:hooks:useAppInitialization');
+
+function useFlightCountConfigLoader() {
+  const [, { refetch }] = useMetaContentfulFlightCountConfigLazyQuery();
+  return async () => {
+    const { data, error } = await refetch();
+    if (error) debug('Failed to load flight count config:', error);
+    const isFlightCountHidden = !error && data?.data?.json?.isFlightCountHidden === true;
+    globalStore.set(flightCountConfigAtom, { isFlightCountHidden });
+  };
+}
+
+/** Drives the start-up loading, and tells how far it has come. */
+export function useAppInitialization(maintenanceOptions: MaintenanceOptions) {
+  const loaders = useReferenceLoaders();
+  const [isConfigLoaded, initializeConfig] = useAppInitializeConfig();
+  const loadFlightCountConfig = useFlightCountConfigLoader();
+  const [isMainTncAvailable, initializeTncData] = useMainTncState();
+  const maintenance = useAppMaintenance(maintenanceOptions);
+  const [isInitializing, setIsInitializing] = useState(true);
+  const [startPreferredTrace, stopPreferredTrace] = useFirebasePerformanceTrace(
+    PERFORMANCE_TRACES.APP_LOAD_PREFERRED_DATA,
+  );
+  const [startAllTrace, stopAllTrace] = useFirebasePerformanceTrace(PERFORMANCE_TRACES.APP_LOAD_ALL_DATA);
+
+  async function passGates(isConnected: Connectivity) {
+    const maintenanceCheck = maintenance.checkMaintenance();
+    // Offline, the check waits for the network, and the splash must not wait with it.
+    await Promise.allSettled([initializeTncData(isConnected), isConnected !== false && maintenanceCheck]);
+    setIsInitializing(false);
+  }
+
+  async function initializeAllData(isConnected: Connectivity) {
+    startPreferredTrace().catch(logAnalyticsFailure);
+    startAllTrace().catch(logAnalyticsFailure);
+    setIsInitializing(true);
+    await Promise.all([
+      ...loaders.map(([, , initialize]) => initialize(isConnected)),
+      initializeConfig(isConnected),
+      loadFlightCountConfig(),
+      passGates(isConnected),
+    ]).catch((error) => debug('initializeAllData error:', error));
+    stopAllTrace();
+  }
+
+  const isMainTncReady = isMainTncAvailable && isConfigLoaded;
+  const isPreferredDataLoaded = isMainTncReady && loaders.every(([isLoaded]) => isLoaded);
+
+  useEffect(() => {
+    if (isPreferredDataLoaded) stopPreferredTrace();
+  }, [isPreferredDataLoaded, stopPreferredTrace]);
+
+  return {
+    isInitializationDone: !isInitializing && isConfigLoaded,
+    isMainTncReady,
+    isPreferredDataLoaded,
+    initializeAllData,
+    maintenance,
+  };
+}

@@ -1,0 +1,13 @@
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useProfileUpdateUserProfileMutation } from '@tarvo/core/profile/profileQueries';
+import { useEffect } from 'react';
+
+/** Keeps the profile's language that of the app, so that pushes and e-mails arrive in it. */
+export function useProfileLanguage(isDataReady: boolean) {
+  const language = useLanguage();
+  const [, { mutate }] = useProfileUpdateUserProfileMutation();
+
+  useEffect(() => {
+    if (isDataReady) mutate({ body: { language } });
+  }, [isDataReady, language, mutate]);
+}

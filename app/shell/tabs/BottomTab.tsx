@@ -1,0 +1,36 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lazyScreen } from '@tarvo/core/navigation/lazyScreen';
+import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { ErrorBoundary } from '../ErrorBoundary';
+import { screenLoaders } from '../navigation/screenLoaders';
+import { BOTTOM_TAB_SCREENS, type TabEntry } from './bottomTabScreens';
+import { CurvedTabBar } from './CurvedTabBar';
+import { useTabListeners } from './useTabListeners';
+
+const Tabs = createBottomTabNavigator<RouteTable>();
+
+/** The centre button is a route without a page. */
+const NoPage = () => null;
+
+function tabOf<Name extends TabEntry['name']>(name: Name) {
+  const load = screenLoaders[name];
+  return <Tabs.Screen key={name} name={name} component={load ? lazyScreen<Name>(load) : NoPage} />;
+}
+
+const tabs = BOTTOM_TAB_SCREENS.map(({ name }) => tabOf(name));
+const renderTabBar = (props: BottomTabBarProps) => <CurvedTabBar {...props} />;
+
+export function BottomTab() {
+  const listeners = useTabListeners();
+  return (
+    <ErrorBoundary>
+      <Tabs.Navigator
+        screenOptions={{ headerShown: false }}
+        screenListeners={listeners}
+        tabBar={renderTabBar}
+      >
+        {tabs}
+      </Tabs.Navigator>
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,68 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
+import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
+import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useAtom } from 'jotai';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { BottomTabArc } from './BottomTabArc';
+import { BOTTOM_TAB_SCREENS } from './bottomTabScreens';
+import { CurvedTabBarButton } from './CurvedTabBarButton';
+
+const PRESS_LOCK_MS = 100;
+
+/** Takes only the bottom inset in the layout; the rest is drawn over the tab's screen. */
+export function CurvedTabBar({ state, navigation }: BottomTabBarProps) {
+  const { bottom } = useCachedSafeAreaInsets();
+  const [height, setHeight] = useAtom(tabBarHeightAtom);
+  const lastPressAt = useRef(Number.NEGATIVE_INFINITY);
+
+  function press(position: number) {
+    if (Math.abs(Date.now() - lastPressAt.current) < PRESS_LOCK_MS) return;
+    lastPressAt.current = Date.now();
+    navigation.emit({ type: 'tabPress', target: state.routes[position]?.key, canPreventDefault: true });
+  }
+
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // A browser measures a covered screen as 0.
+    if (layout.height > 0) setHeight(layout.height);
+  }
+
+  const aboveBar = { paddingBottom: height + bottom };
+  return (
+    <>
+      {height > 0 && <InternetCheck style={[aboveBar, styles.banner]} />}
+      <SnackbarHost channel="tabBar" style={aboveBar} />
+      <View style={[styles.strip, { height: bottom }]} />
+      <View style={[styles.bar, { bottom: bottom - 1 }]} onLayout={measure}>
+        <BottomTabArc />
+        <View role="tablist" style={styles.row}>
+          {BOTTOM_TAB_SCREENS.map((tab, position) => (
+            <CurvedTabBarButton
+              key={tab.name}
+              tab={tab}
+              active={position === state.index}
+              onPress={() => press(position)}
+            />
+          ))}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { paddingTop: 0 },
+  strip: { backgroundColor: COLORS.navigationBar },
+  bar: { position: 'absolute', left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  row: {
+    flexDirection: 'row',
+    marginTop: -3,
+    paddingHorizontal: '2%',
+    paddingBottom: SPACINGS.c10,
+    backgroundColor: COLORS.navigationBar,
+  },
+});

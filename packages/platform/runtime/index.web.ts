@@ -1,0 +1,7 @@
+import { simulateCall } from '../simulator/deviceLog';
+import type { RuntimePort } from './types';
+
+export const runtime: RuntimePort = {
+  disableFontScaling: () => simulateCall('runtime.disableFontScaling'),
+  forceLightScheme: () => simulateCall('runtime.forceLightScheme'),
+};

@@ -1,0 +1,6 @@
+/** Set-up of the script runtime and the toolkit. Importing the port also installs a strong random source. */
+export interface RuntimePort {
+  /** No text or text input follows the system's font size, whatever its caller asks. */
+  disableFontScaling(): void;
+  forceLightScheme(): void;
+}
