@@ -1,16 +1,16 @@
 import { isIOS } from '@tarvo/core/device/platform';
+import type { RouteName } from '@tarvo/core/navigation/routes';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
+import type { Connectivity } from '@tarvo/platform/network/types';
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
+import { useState } from 'react';
+import { BottomTab } from '../tabs/BottomTab';
 import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack, mapScreens } from './MapStack';
-import { useState } from 'react';
-import type { RouteName } from '@tarvo/core/navigation/routes';
-import type { Connectivity } from '@tarvo/platform/network/types';
-import { BottomTab } from '../tabs/BottomTab';
-import { useOnboardingFlow } from './useOnboardingFlow';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
 import { BLUE_HEADER, Stack, screenOf } from './stack';
+import { useOnboardingFlow } from './useOnboardingFlow';
 import { walletFlowListeners } from './walletFlowGuards';
 
 // A swipe cannot be held back for the exit question.
@@ -30,7 +30,11 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
 
   return (
     <>
-      <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ ...BLUE_HEADER, headerShown: false }} UNSTABLE_router={mainRouter}>
+      <Stack.Navigator
+        initialRouteName={firstRoute}
+        screenOptions={{ ...BLUE_HEADER, headerShown: false }}
+        UNSTABLE_router={mainRouter}
+      >
         <Stack.Screen name="BottomTab" component={BottomTab} />
         <Stack.Screen
           name="GeneralStack"

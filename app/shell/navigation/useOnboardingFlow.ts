@@ -6,7 +6,6 @@ import type { Connectivity } from '@tarvo/platform/network/types';
 export function useOnboardingFlow(isConnected: Connectivity) {
   const [isAccepted, , , didAccept] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
   // Offline the newest terms are unknown, so having accepted any version has to do.
-  const shouldShowOnboarding = () =>
-    isConnected === false ? !didAccept(ANY_VERSION) : !isAccepted;
+  const shouldShowOnboarding = () => (isConnected === false ? !didAccept(ANY_VERSION) : !isAccepted);
   return [shouldShowOnboarding, isAccepted] as const;
 }

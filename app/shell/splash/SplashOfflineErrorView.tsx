@@ -41,7 +41,7 @@ export function SplashOfflineErrorView({ onTryAgainButtonPress }: { onTryAgainBu
       <PillButton
         variant="primaryBlue"
         isCompact={false}
-        style={buttonStyle}
+        style={[buttonStyle, styles.button]}
         onLayout={onButtonLayout}
         onPress={onTryAgainButtonPress}
       >
@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.transparent },
   header: { marginTop: SPACINGS.c20, color: COLORS.white },
   notice: { marginTop: SPACINGS.c10, paddingTop: SPACINGS.c32 },
+  button: { borderWidth: 1, borderColor: COLORS.white },
   description: { color: COLORS.white },
 });

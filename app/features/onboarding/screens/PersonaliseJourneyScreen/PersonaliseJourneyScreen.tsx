@@ -36,7 +36,10 @@ export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'Per
   const terms = useMainTerms();
   const [isRead, scrollProps] = useReadToEnd();
   const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
-  useHeaderNavigationV2({ headerTitle: t('terms_and_conditions_screen_title'), headerLeftShown: false });
+  useHeaderNavigationV2({
+    headerTitle: t('terms_and_conditions_screen_title'),
+    headerLeftButtonType: 'none',
+  });
   useLogPageEvent({ pageName: 'firstTimeTnC', firebase: { eventType: 'screen' } });
 
   function accept() {

@@ -1,0 +1,94 @@
+import { expect, test } from './support/test';
+
+const TERMS = 'contentfulControllerFindTermsAndConditionsById';
+
+test('a first start leads through the terms to Home, and asks again only for newer terms', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch({ isFirstRun: true, os: 'ios', phone: { 'permission.tracking': 'granted' } });
+  const accept = page.getByTestId('tnc_accept_button');
+  await expect(accept).toBeDisabled();
+
+  await expect(async () => {
+    await page.getByTestId('tnc_scroll_view').evaluate((view) => {
+      view.scrollTop = view.scrollHeight;
+    });
+    await expect(accept).toBeEnabled({ timeout: 1000 });
+  }).toPass();
+  await accept.click();
+  await app.expectRoute('Home');
+
+  await sandbox.control('terms/revise', { activeSince: '2026-12-18' });
+  await app.restart();
+  await app.expectRoute('Home');
+
+  await sandbox.control('terms/revise', { activeSince: '2026-12-17' });
+  await app.restart();
+  await app.expectRoute('PersonaliseJourneyScreen');
+
+  await app.setOnline(false);
+  await app.restart();
+  await app.expectRoute('Home');
+});
+
+test('a first start offline offers to try again, as often as it takes', async ({ app, page, sandbox }) => {
+  await sandbox.fault({ operation: 'contentfulControllerFindAppInitConfig', status: 200 });
+  await app.launch({ isFirstRun: true, phone: { network: false } });
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+
+  await tryAgain.click();
+  await expect(page.getByText('Oops, something went wrong.')).toBeVisible();
+  expect(await sandbox.requests(TERMS)).toEqual([]);
+
+  await app.setOnline(true);
+  await tryAgain.click();
+  await app.expectRoute('PersonaliseJourneyScreen');
+});
+
+test('a link waits out the maintenance, and an update is asked for at each return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const returnToForeground = () =>
+    page.evaluate(() => {
+      window.device.appState.set('background');
+      window.device.appState.set('active');
+    });
+  await sandbox.control('maintenance/set', { app: true });
+  await sandbox.fault({ operation: TERMS, delayMs: 1000 });
+  await app.launch({ link: 'tarvo://me' });
+  await expect(page.getByRole('button', { name: 'Click' })).toBeVisible();
+
+  await sandbox.control('maintenance/set', { softUpdateMinimalVersion: '2.10.0' });
+  await returnToForeground();
+  await app.expectRoute('Me');
+  await expect(app.dialog).toContainText('App Update Available');
+  await app.dialog.getByRole('button', { name: 'Not Now' }).click();
+  await returnToForeground();
+  await app.dialog.getByRole('button', { name: 'Not Now' }).click();
+
+  await sandbox.control('maintenance/set', { minimalVersion: '2.2.1', softUpdateMinimalVersion: '2.10.0' });
+  await app.restart();
+  await expect(app.dialog.getByRole('button')).toHaveText(['Update Now']);
+  await app.dialog.getByRole('button').click();
+  expect(await app.calls('urlOpener.open')).toHaveLength(1);
+});
+
+test('a press on the tab in front leaves no trace running', async ({ app, page }) => {
+  const traces = async (call: string) =>
+    (await app.calls(`traces.trace.${call}`)).filter((trace) =>
+      JSON.stringify(trace).includes('Screen navigation'),
+    );
+  await app.launch();
+
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
+  await app.expectRoute('Me');
+  await page.clock.fastForward(200);
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
+
+  expect(await traces('start')).toHaveLength(1);
+  expect(await traces('stop')).toHaveLength(1);
+});
