@@ -1,3 +1,4 @@
+import { refetchTrackedFlights } from '@tarvo/core/bookmarks/useSharedRefetch';
 import { NavigationQueue, navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { appInitializationTaskManager } from '@tarvo/core/startup/DelayTaskManager';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -32,6 +33,7 @@ afterEach(() => {
     appInitializationTaskManager.unregisterTask(task);
   Object.assign(navigationQueue, new NavigationQueue());
   jest.useRealTimers();
+  refetchTrackedFlights.cancel();
   discardQueryClient();
   resetSimulator();
   resetState();

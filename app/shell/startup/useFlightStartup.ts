@@ -1,0 +1,49 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
+import { useFlightBookmarks } from '@tarvo/core/bookmarks/useFlightBookmarks';
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
+import { isMapInitializeAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { clearAllTransportCache } from '@tarvo/core/transport/transportStores';
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+
+const debug = debugLogger('tarvo:EntryPoint');
+
+function useForcedTrackedFlightSync() {
+  const { wasLoggedIn, isLoggedIn } = useAuth();
+  const { syncFromNetworkIfNeeded } = useFlightBookmarks({ autoRefetchOnFocus: false });
+
+  useEffect(() => {
+    if (wasLoggedIn === null) return;
+    debug('Syncing tracked flights, isLoggedIn=%s', isLoggedIn);
+    syncFromNetworkIfNeeded({ force: true });
+  }, [wasLoggedIn, isLoggedIn, syncFromNetworkIfNeeded]);
+}
+
+/** The tracked list finds its flights in the store, which may not hold their days. */
+function useTrackedFlightsInStore() {
+  const setFlights = useSetAtom(flightsAtom);
+  const { bookmarkQuery, bookmarkRes } = useBookmarkApi('flight');
+  const isSettled = bookmarkQuery.isSuccess && bookmarkQuery.fetchStatus === 'idle';
+  const bookmarks = isSettled ? bookmarkRes?.bookmarkList : undefined;
+
+  useEffect(() => {
+    const flights = (bookmarks ?? []).flatMap(({ flight }) => (flight?.id ? [flight] : []));
+    if (flights.length > 0) setFlights((store) => withFlightRecords(store, flights));
+  }, [bookmarks, setFlights]);
+}
+
+/** Prunes the schedules at start, and keeps the tracked flights in step for the whole run. */
+export function useFlightStartup() {
+  const setIsMapInitialized = useSetAtom(isMapInitializeAtom);
+
+  useEffect(() => {
+    setIsMapInitialized(false);
+    clearAllTransportCache();
+  }, [setIsMapInitialized]);
+
+  useForcedTrackedFlightSync();
+  useTrackedFlightsInStore();
+}
