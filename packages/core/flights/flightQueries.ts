@@ -3,6 +3,7 @@ import {
   operatingFlightSegmentControllerGetFlightListByFilter,
 } from '@tarvo/api/operations';
 import type { FlightListResponse } from '@tarvo/api/records';
+import { isAxiosError } from 'axios';
 import { getSingleDayRange, type TimeRange } from '../dates/ranges';
 import { useOperationQuery } from '../http/payloadHooks';
 import { getResolvedLanguage } from '../language/engine';
@@ -39,8 +40,9 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
         query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
       });
       if (result.error === undefined) return { status: result.status, data: result.data };
-      if (result.status !== NOT_FOUND) throw result;
-      return { status: result.status, data: result.response?.data };
+      const failure: unknown = result;
+      if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND) throw failure;
+      return { status: failure.status, data: failure.response?.data };
     },
     enabled: !request.isDisabled && Boolean(request.startTime && request.endTime),
     // Comparing thousands of records would buy nothing: every answer is applied.

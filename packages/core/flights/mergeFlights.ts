@@ -1,5 +1,5 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { compact, sortBy, union, uniq } from 'es-toolkit';
+import { compact, sortBy, union } from 'es-toolkit';
 import { getCurrentTimestamp } from '../dates/homeTexts';
 import type { IdsByDate } from '../transport/scheduleStore';
 import { type FlightStore, type FlightsById, getFirstDisplayDate, getFlightId } from './flightStore';
@@ -48,6 +48,11 @@ export function mergeWindowIntoDateIds(oldIds: string[], newIds: string[], idMap
   return [...known.filter((id) => keyOf(id) < first), ...newIds, ...known.filter((id) => keyOf(id) > last)];
 }
 
+function addToDateIds(oldIds: string[], newIds: string[], idMap: FlightsById) {
+  const flights = union(oldIds, newIds).flatMap((id) => idMap[id] ?? []);
+  return sortBy(flights, [flightSortKey]).map(getFlightId);
+}
+
 function groupIdsByDate(flights: OperatingFlightSegment[]) {
   const groups = new Map<string, Set<string>>();
   for (const flight of flights)
@@ -76,7 +81,7 @@ export function mergeRangeAnswer(
     const oldIds = byDate[date] ?? [];
     byDate[date] = wasAskedFor(date)
       ? mergeWindowIntoDateIds(oldIds, [...ids], idMap)
-      : sortBy(uniq([...oldIds.filter((id) => idMap[id]), ...ids]), [(id) => flightSortKey(idMap[id])]);
+      : addToDateIds(oldIds, [...ids], idMap);
   }
   return { byDate, idMap };
 }
