@@ -1,6 +1,9 @@
+import { useInitializeCoach } from '@tarvo/core/coaches/useInitializeCoach';
+import { useInitializeFerry } from '@tarvo/core/ferries/useInitializeFerry';
+import { useInitializeAirlines, useInitializeAirport } from '@tarvo/core/flights/metaLoaders';
 import type { ReferenceLoader } from '@tarvo/core/startup/useReferenceLoader';
 
 /** In the order in which a run starts them. */
 export function useReferenceLoaders(): ReferenceLoader[] {
-  return [];
+  return [useInitializeAirport(), useInitializeAirlines(), useInitializeFerry(), useInitializeCoach()];
 }

@@ -41,7 +41,8 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
       });
       if (result.error === undefined) return { status: result.status, data: result.data };
       const failure: unknown = result;
-      if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND) throw failure;
+      if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND)
+        throw failure;
       return { status: failure.status, data: failure.response?.data };
     },
     enabled: !request.isDisabled && Boolean(request.startTime && request.endTime),

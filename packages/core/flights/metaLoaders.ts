@@ -1,4 +1,7 @@
-import { contentfulControllerFindAllAirline, contentfulControllerFindAllAirport } from '@tarvo/api/operations';
+import {
+  contentfulControllerFindAllAirline,
+  contentfulControllerFindAllAirport,
+} from '@tarvo/api/operations';
 import type { Airline, Airport } from '@tarvo/api/records';
 import type { ReferenceSource } from '../startup/referenceSource';
 import { useReferenceLoader } from '../startup/useReferenceLoader';
@@ -7,13 +10,15 @@ import { airlineMetaAtom, airportMetaAtom, transformAirline, transformAirport } 
 
 const AIRPORTS: ReferenceSource<Airport[]> = {
   name: 'useInitializeAirport',
-  request: async (lang) => (await contentfulControllerFindAllAirport({ query: { lang } })).data?.data?.airports,
+  request: async (lang) =>
+    (await contentfulControllerFindAllAirport({ query: { lang } })).data?.data?.airports,
   ...keptAsMeta(airportMetaAtom, transformAirport),
 };
 
 const AIRLINES: ReferenceSource<Airline[]> = {
   name: 'useInitializeAirline',
-  request: async (lang) => (await contentfulControllerFindAllAirline({ query: { lang } })).data?.data?.airlines,
+  request: async (lang) =>
+    (await contentfulControllerFindAllAirline({ query: { lang } })).data?.data?.airlines,
   ...keptAsMeta(airlineMetaAtom, transformAirline),
 };
 

@@ -1,5 +1,5 @@
 import { keyBy } from 'es-toolkit';
-import { type LanguageCode, LANGUAGES_CODES } from '../language/languages';
+import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
 import type { ReferenceSource } from '../startup/referenceSource';
 import { globalStore } from '../storage/globalStore';
 import type { MetaByLanguage, metaAtom } from './metaAtom';
