@@ -17,7 +17,7 @@ export const settings = {
   sandboxHost: isRelease ? undefined : sandboxHost,
   homeTimeZone: read.text('HOME_TIME_ZONE', process.env.EXPO_PUBLIC_HOME_TIME_ZONE, 'Etc/GMT-8'),
 
-  /** The home region's locale, as the operator's web sites and the wallet spell it. */
+  /** The home region's locale, as the operator's web sites, the wallet and the date library spell it. */
   traditionalChinese: {
     webLocale: read.text('ZH_HANT_WEB_LOCALE', process.env.EXPO_PUBLIC_ZH_HANT_WEB_LOCALE, 'zh_TW'),
     walletLocale: read.text(
@@ -25,12 +25,8 @@ export const settings = {
       process.env.EXPO_PUBLIC_ZH_HANT_WALLET_LOCALE,
       'zh-Hant-TW',
     ),
+    dateLocale: read.text('ZH_HANT_DATE_LOCALE', process.env.EXPO_PUBLIC_ZH_HANT_DATE_LOCALE, 'zh-tw'),
   },
-  traditionalChineseDateLocale: read.text(
-    'ZH_HANT_DATE_LOCALE',
-    process.env.EXPO_PUBLIC_ZH_HANT_DATE_LOCALE,
-    'zh-tw',
-  ),
 
   backend: {
     url: read.url('API_URL', process.env.EXPO_PUBLIC_API_URL, `${site('api')}/`),

@@ -13,7 +13,7 @@ dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);
 
 const LOCALES: Record<string, string> = {
-  'zh-Hant': settings.traditionalChineseDateLocale,
+  'zh-Hant': settings.traditionalChinese.dateLocale,
   'zh-Hans': 'zh-cn',
   ja: 'ja',
   ko: 'ko',
