@@ -206,3 +206,15 @@ test("a logout drops the member's cached answers and keeps everyone's", async ()
   await settlesAs(GUEST);
   expect(keys.map((key) => cache.getQueryData(key))).toEqual([undefined, undefined, 'cached']);
 });
+
+test('a profile that comes and is logged out between two renders is loaded again', async () => {
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 200, times: 1 });
+  await start();
+  await waitFor(() => expect(sandbox.requests()).toMatchObject([{ status: 200 }]));
+  await settlesAs({ userProfile: null });
+  await act(async () => {
+    await auth.loadUserProfile();
+    await auth.logout();
+  });
+  await settlesAs(GUEST);
+});

@@ -36,10 +36,16 @@ export function AuthProvider({ children }: PropsWithChildren) {
     setLoginStatusProperty(PROPERTY_LOGIN_STATUS[isLoggedIn ? 'login' : 'logout']).catch(logAnalyticsFailure);
   }, [isLoggedIn]);
 
+  // Follows the atom itself: a profile that arrives during a logout is gone again before any render shows it.
   useEffect(() => {
-    if (userProfile) profileLoader.dropInheritedProfile();
-    else if (isConnected) profileLoader.loadIfMissing();
-  }, [userProfile, isConnected, profileLoader]);
+    function follow() {
+      if (globalStore.get(userProfileAtom)) profileLoader.dropInheritedProfile();
+      else if (isConnected) profileLoader.loadIfMissing();
+    }
+    follow();
+    // Not at once, so that a login which clears the profile can start its own load first.
+    return globalStore.sub(userProfileAtom, () => void Promise.resolve().then(follow));
+  }, [isConnected, profileLoader]);
 
   return (
     <AuthContext value={{ ...operations, isLoggedIn, wasLoggedIn, isFetchingUserProfile, userProfile }}>
