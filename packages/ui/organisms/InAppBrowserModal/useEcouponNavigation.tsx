@@ -37,6 +37,7 @@ export function useEcouponNavigation() {
     if (await hasMember()) return goToCoupons();
     openModal(
       <Browser
+        key={Date.now()}
         url={getOAuthAuthorizeURL(locale)}
         preserveCache={false}
         login

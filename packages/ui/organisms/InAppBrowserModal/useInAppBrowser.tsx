@@ -8,8 +8,9 @@ type BrowserOptions = Pick<InAppBrowserModalProps, 'url'> & Partial<InAppBrowser
 export function useInAppBrowser() {
   const { openModal, closeModal } = useModal();
 
+  // The key makes each opening start afresh, also while the last browser is still sliding away.
   return (options: BrowserOptions, modalOptions?: ModalOptions) =>
-    openModal(<InAppBrowserModal closeModal={closeModal} {...options} />, {
+    openModal(<InAppBrowserModal key={Date.now()} closeModal={closeModal} {...options} />, {
       showHeader: Boolean(options.hideToolBar),
       ...modalOptions,
     });

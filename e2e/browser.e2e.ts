@@ -1,0 +1,60 @@
+import { expect, test } from './support/test';
+
+const webLink = (url: string) => `tarvo://web?url=${encodeURIComponent(url)}`;
+
+for (const os of ['android', 'ios'] as const) {
+  test(`the booking site has a history, and asks before it is left (${os})`, async ({ app, page }) => {
+    const site = page.frameLocator('iframe');
+    const back = page.getByRole('button', { name: 'Previous page' });
+    const home = page.getByTestId('inAppBrowserModal_home_closeButton');
+    await app.launch({ os, link: 'tarvo://bookAirportServices' });
+    await expect(back).toBeDisabled();
+
+    await site.getByRole('link', { name: 'Services and prices' }).click();
+    await expect(site.getByText('Porter')).toBeVisible();
+    await back.click();
+    await expect(site.getByRole('heading')).toHaveText('Book airport services');
+    await page.getByRole('button', { name: 'Next page' }).click();
+
+    await home.click();
+    await page.getByRole('button', { name: 'Stay' }).click();
+    await expect(site.getByText('Porter')).toBeVisible();
+
+    await app.setOnline(false);
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await app.setOnline(true);
+    await expect(site.getByRole('heading')).toHaveText('Book airport services');
+
+    await home.click();
+    await page.getByRole('button', { name: 'Exit' }).click();
+    await expect(home).toBeHidden();
+  });
+}
+
+test('an upload control explains a missing camera permission once, and opens all the same', async ({ app, page, sandbox }) => {
+  const input = page.frameLocator('iframe').locator('input[data-camera-permission-listener-attached]');
+  await app.launch({ link: webLink(`${sandbox.origin('rewards')}/en_US/receipt`), phone: { 'permission.camera': 'blocked' } });
+
+  await input.click();
+  await expect(app.dialog).toContainText('Camera permission disabled');
+  await Promise.all([page.waitForEvent('filechooser'), app.dialog.getByRole('button', { name: 'Cancel' }).click()]);
+  await Promise.all([page.waitForEvent('filechooser'), input.click()]);
+  await expect(app.dialog).toBeHidden();
+});
+
+test('a coupon link leads a guest through the login, and the sites then know the member', async ({ app, page, sandbox }) => {
+  const site = page.frameLocator('iframe');
+  await app.launch({ link: webLink(sandbox.origin('rewards')) });
+  await site.getByRole('link', { name: 'My e-coupons' }).click();
+  await site.getByRole('button', { name: /Mira/ }).click();
+  await expect(page.getByTestId('inAppBrowserModal_view')).toBeHidden();
+
+  await app.openLink(webLink(sandbox.origin('food')));
+  await expect(site.getByText('Welcome back, Mira.')).toBeVisible();
+
+  await app.openLink(webLink(sandbox.origin('rewards')));
+  await site.getByRole('link', { name: 'Log out' }).click();
+  await expect.poll(() => app.calls('webCookies.clearAll')).not.toEqual([]);
+  await app.openLink(webLink(sandbox.origin('shop')));
+  await expect(site.getByText('You are browsing as a guest.')).toBeVisible();
+});

@@ -1,0 +1,103 @@
+import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
+import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import { settings } from '@tarvo/settings';
+import { startAs } from '@tarvo/testing/member';
+import { renderInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { event } from '../../providers/modal/modalEvents';
+import type { InAppBrowserModalProps } from './browserProps';
+import { InAppBrowserModal } from './InAppBrowserModal';
+
+const rewards = settings.login.rewardsOrigin;
+const foreign = 'https://evil.test';
+
+async function open(props: Partial<InAppBrowserModalProps>) {
+  await renderInApp(<InAppBrowserModal url={rewards} closeModal={jest.fn()} {...props} />);
+  await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
+}
+
+const visit = (url: string) => act(() => void simulatedWebPage.visit(url));
+const post = (data: string, url: string) => act(() => simulatedWebPage.props()?.onMessage?.({ data, url }));
+const profileRequests = () => sandbox.requests('userControllerGetProfile').length;
+
+async function openAsMember(props: Partial<InAppBrowserModalProps>) {
+  await startAs('mira');
+  await open(props);
+  await waitFor(() => expect(profileRequests()).toBeGreaterThan(0));
+}
+
+test('a login code is taken from the redirect address only, and once', async () => {
+  const loginCallback = jest.fn();
+  await open({ login: true, loginInitiator: 'generic', loginCallback });
+
+  await visit(`${foreign}/?next=${rewards}&code=1`);
+  await visit(`${rewards}0/?code=2`);
+  await visit(`${rewards}@evil.test/?code=3`);
+  await visit(`${rewards}/?code=4%3D`);
+  await visit(`${rewards}/?code=4%3D`);
+
+  expect(loginCallback.mock.calls).toEqual([['4=']]);
+});
+
+test('a foreign page gets no cookies and cannot end the login', async () => {
+  await openAsMember({ url: foreign });
+  await visit(`${foreign}/logout`);
+  await post('{}', foreign);
+  await post('not JSON', rewards);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+
+  expect(simulatedCookies.get()).toEqual([]);
+  expect(sandbox.requests('rewards-api')).toEqual([]);
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
+
+test.each([
+  ['a logout address', {}, () => visit(`${rewards}/en_US/logout`)],
+  ['a message without credentials', {}, () => post('{}', rewards)],
+  [
+    'closing an unfinished account form',
+    { url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true },
+    () => act(() => event.emit('close', {})),
+  ],
+])('the rewards site gets the cookies, and %s logs out', async (_, props, action) => {
+  await openAsMember(props);
+  expect(simulatedCookies.get()).toHaveLength(3 * SUPPORTED_SSO_URLS.length);
+
+  await action();
+  await waitFor(() => expect(simulatedCookies.get()).toEqual([]));
+  expect((await getUserCredentialsStore())?.accessToken).toBeFalsy();
+});
+
+test('closing a finished account form loads the profile', async () => {
+  await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
+  await visit(`${rewards}/en_US/account/completed`);
+  const before = profileRequests();
+
+  await act(() => event.emit('close', {}));
+  await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
+
+test('a coupon link is refused, and closes the browser once', async () => {
+  jest.useFakeTimers();
+  const closeModal = jest.fn();
+  await open({ closeModal });
+  const paths = ['/apps/ecouponlistold', '/apps/ecouponlist?offerId=7', '/APPS/ECOUPONLIST'];
+
+  expect(paths.map((path) => simulatedWebPage.props()?.shouldStartLoad?.(rewards + path))).toEqual([true, false, false]);
+  expect(closeModal).toHaveBeenCalledTimes(1);
+});
+
+test('the page view is reported, and so is every load failure', async () => {
+  await open({ pageTrackingName: 'externalLink' });
+
+  for (const count of [2, 3]) {
+    await act(() => simulatedWebPage.props()?.onError?.('down'));
+    await waitFor(() => expect(deviceLog('analytics.logEvent')).toHaveLength(count));
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+  }
+});
