@@ -54,7 +54,7 @@ test('a coupon link leads a guest through the login, and the sites then know the
 
   await app.openLink(webLink(sandbox.origin('rewards')));
   await site.getByRole('link', { name: 'Log out' }).click();
-  await expect.poll(() => app.calls('webCookies.clearAll')).not.toEqual([]);
+  await expect.poll(() => app.calls('links.logout')).not.toHaveLength(0);
   await app.openLink(webLink(sandbox.origin('shop')));
   await expect(site.getByText('You are browsing as a guest.')).toBeVisible();
 });

@@ -9,7 +9,6 @@ export async function checkGoogleMapAvailability() {
   try {
     await fetch(GOOGLE_MAPS_CONNECTIVITY_CHECK_URL, {
       method: 'HEAD',
-      mode: 'no-cors',
       signal: request.signal,
     });
     return true;

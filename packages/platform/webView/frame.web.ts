@@ -1,3 +1,4 @@
+import { settings } from '@tarvo/settings';
 import { urlOpener } from '../urlOpener/index.web';
 import { createFrameElement, postForm } from './frameElement.web';
 import { createFrameHistory } from './frameHistory';
@@ -13,7 +14,7 @@ interface BridgeMessage {
 /** How long after a load a page's bridge may still be heard from. */
 const BRIDGE_GRACE_MS = 500;
 
-const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+const isWebAddress = (url: string) => /^https?:\/\//i.test(url) && URL.canParse(url);
 
 /** A web view made of a frame. A page without the bridge only displays. */
 export function openFrame(container: HTMLElement, view: () => WebViewProps) {
@@ -83,7 +84,9 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
 
   /** A frame hides its failures, so a silent page is asked for once more to tell the two apart. */
   async function settleSilentPage(url: string) {
-    const hasFailed = await fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
+    // The sandbox drops a request by leaving out its CORS headers.
+    const mode = new URL(url).host.endsWith(`.${settings.sandboxHost}`) ? 'cors' : 'no-cors';
+    const hasFailed = await fetch(url, { method: 'HEAD', mode }).then(
       () => false,
       () => true,
     );
