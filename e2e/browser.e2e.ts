@@ -31,18 +31,32 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-test('an upload control explains a missing camera permission once, and opens all the same', async ({ app, page, sandbox }) => {
+test('an upload control explains a missing camera permission once, and opens all the same', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const input = page.frameLocator('iframe').locator('input[data-camera-permission-listener-attached]');
-  await app.launch({ link: webLink(`${sandbox.origin('rewards')}/en_US/receipt`), phone: { 'permission.camera': 'blocked' } });
+  await app.launch({
+    link: webLink(`${sandbox.origin('rewards')}/en_US/receipt`),
+    phone: { 'permission.camera': 'blocked' },
+  });
 
   await input.click();
   await expect(app.dialog).toContainText('Camera permission disabled');
-  await Promise.all([page.waitForEvent('filechooser'), app.dialog.getByRole('button', { name: 'Cancel' }).click()]);
+  await Promise.all([
+    page.waitForEvent('filechooser'),
+    app.dialog.getByRole('button', { name: 'Cancel' }).click(),
+  ]);
   await Promise.all([page.waitForEvent('filechooser'), input.click()]);
   await expect(app.dialog).toBeHidden();
 });
 
-test('a coupon link leads a guest through the login, and the sites then know the member', async ({ app, page, sandbox }) => {
+test('a coupon link leads a guest through the login, and the sites then know the member', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const site = page.frameLocator('iframe');
   await app.launch({ link: webLink(sandbox.origin('rewards')) });
   await site.getByRole('link', { name: 'My e-coupons' }).click();

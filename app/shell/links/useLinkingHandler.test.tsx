@@ -30,8 +30,16 @@ const map = (...poiIds: string[]) => ({ screen: 'MapScreen', params: { poiIds } 
 test.each([
   ['/gateLocation?gate=G5', map('gate_005'), ['live_activity_go_to_gate']],
   ['/gateLocation?gate=25&entrance=gateLocation', map('gate_025'), ['live_activity_gate_location']],
-  ['/checkInDeskLocation?checkInDesk=A/B', map('checkIn_A', 'checkIn_B'), ['live_activity_check_in_counter_open']],
-  ['/ShopAndDine', { screen: 'ShopAndDine', params: { scrollToNearby: true } }, ['live_activity_shop_and_dine']],
+  [
+    '/checkInDeskLocation?checkInDesk=A/B',
+    map('checkIn_A', 'checkIn_B'),
+    ['live_activity_check_in_counter_open'],
+  ],
+  [
+    '/ShopAndDine',
+    { screen: 'ShopAndDine', params: { scrollToNearby: true } },
+    ['live_activity_shop_and_dine'],
+  ],
   ['/luggoCenter', { screen: 'LuggoCoordinatorScreen' }, ['live_activity_luggos']],
   ['/flightDetailInfo?flightID=1&source=LiveActivity', undefined, ['live_activity']],
   ['/flightDetailInfo?flightID=1', undefined, []],
@@ -53,7 +61,8 @@ test('/web opens web addresses and nothing else', async () => {
     useLinkingHandler();
     return useModal();
   });
-  const follow = (url: string) => act(() => linkingHandlerRegistry.call(`/web?url=${encodeURIComponent(url)}`));
+  const follow = (url: string) =>
+    act(() => linkingHandlerRegistry.call(`/web?url=${encodeURIComponent(url)}`));
 
   for (const url of ['', 'javascript:alert(1)', 'file:///etc/passwd', 'data:text/html,x']) await follow(url);
   expect(result.current.isModalOpen).toBe(false);

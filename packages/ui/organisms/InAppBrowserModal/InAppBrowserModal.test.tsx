@@ -88,7 +88,11 @@ test('a coupon link is refused, and closes the browser once', async () => {
   await open({ closeModal });
   const paths = ['/apps/ecouponlistold', '/apps/ecouponlist?offerId=7', '/APPS/ECOUPONLIST'];
 
-  expect(paths.map((path) => simulatedWebPage.props()?.shouldStartLoad?.(rewards + path))).toEqual([true, false, false]);
+  expect(paths.map((path) => simulatedWebPage.props()?.shouldStartLoad?.(rewards + path))).toEqual([
+    true,
+    false,
+    false,
+  ]);
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
