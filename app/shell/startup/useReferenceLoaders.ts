@@ -1,9 +1,30 @@
 import { useInitializeCoach } from '@tarvo/core/coaches/useInitializeCoach';
+import {
+  useInitializeArtAndCulture,
+  useInitializeBondedBusAgent,
+  useInitializeCarousel,
+  useInitializeEShops,
+  useInitializeFacilities,
+  useInitializePage,
+  useInitializeVirtualService,
+} from '@tarvo/core/content/loaders';
 import { useInitializeFerry } from '@tarvo/core/ferries/useInitializeFerry';
 import { useInitializeAirlines, useInitializeAirport } from '@tarvo/core/flights/metaLoaders';
 import type { ReferenceLoader } from '@tarvo/core/startup/useReferenceLoader';
 
 /** In the order in which a run starts them. */
 export function useReferenceLoaders(): ReferenceLoader[] {
-  return [useInitializeAirport(), useInitializeAirlines(), useInitializeFerry(), useInitializeCoach()];
+  return [
+    useInitializeAirport(),
+    useInitializeAirlines(),
+    useInitializeArtAndCulture(),
+    useInitializeVirtualService(),
+    useInitializeEShops(),
+    useInitializeFacilities(),
+    useInitializeFerry(),
+    useInitializeCoach(),
+    useInitializeCarousel(),
+    useInitializePage(),
+    useInitializeBondedBusAgent(),
+  ];
 }

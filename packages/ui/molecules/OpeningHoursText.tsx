@@ -1,0 +1,49 @@
+import type { DateInput } from '@tarvo/core/dates/zones';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { OPENING_HOURS_STATUS, type OpeningStatus } from '@tarvo/core/openingHours/openingStatus';
+import { describeOpeningStatus } from '@tarvo/core/openingHours/statusTexts';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Typography } from '../atoms/Typography';
+import { COLORS } from '../tokens/colors';
+
+export const getOpeningStatusColor = (status: OpeningStatus) =>
+  status === OPENING_HOURS_STATUS.CLOSED ? COLORS.darkGray : COLORS.green;
+
+interface OpeningHoursTextProps {
+  openingHoursString?: string;
+  currentDate?: DateInput;
+  statusTextStyle?: StyleProp<TextStyle>;
+  /** False leaves the colour of the status to `statusTextStyle`. */
+  statusTextUseGeneralColor?: boolean;
+  openingHoursTextStyle?: StyleProp<TextStyle>;
+}
+
+/** "Open now • 10:00 - 22:00". It is one text, so it wraps, and may stand inside another. */
+export function OpeningHoursText({
+  openingHoursString,
+  currentDate,
+  statusTextStyle,
+  statusTextUseGeneralColor = true,
+  openingHoursTextStyle,
+}: OpeningHoursTextProps) {
+  'use no memo'; // The status follows the clock, which is no property.
+  const { t } = useSprintfTranslation();
+  const opening = describeOpeningStatus(t, openingHoursString, currentDate);
+
+  return (
+    <Typography variant="body4" style={openingHoursTextStyle}>
+      {opening && (
+        <Typography
+          variant="body4"
+          style={[
+            statusTextStyle,
+            statusTextUseGeneralColor && { color: getOpeningStatusColor(opening.status) },
+          ]}
+        >
+          {opening.statusText}
+        </Typography>
+      )}
+      {opening ? ` • ${openingHoursString}` : openingHoursString}
+    </Typography>
+  );
+}
