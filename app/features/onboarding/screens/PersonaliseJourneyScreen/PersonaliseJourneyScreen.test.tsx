@@ -1,0 +1,27 @@
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { acceptedTncDatesAtom, saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { renderScreen } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { PersonaliseJourneyScreen } from './PersonaliseJourneyScreen';
+
+const operation = 'contentfulControllerFindTermsAndConditionsById';
+
+test('cannot be accepted without a text, and never replaces a stored date with none', async () => {
+  const earlier = new Date('2024-01-01');
+  saveAcceptedTncDate('tc_main', earlier);
+  sandbox.fault({ operation, data: { body: 'Short terms', activeSince: 'soon' } });
+  sandbox.fault({ operation, status: 200, times: 1 });
+  const onAccept = jest.fn(() => true);
+  await renderScreen('PersonaliseJourneyScreen', PersonaliseJourneyScreen, { params: { onAccept } });
+
+  const page = screen.getByTestId('tnc_scroll_view');
+  await fireEvent(page, 'layout', { nativeEvent: { layout: { height: 700 } } });
+  await fireEvent(page, 'contentSizeChange', 390, 700);
+  expect(screen.getByTestId('tnc_accept_button')).toBeDisabled();
+
+  await screen.findByText('Short terms');
+  await fireEvent.press(screen.getByTestId('tnc_accept_button'));
+  expect(onAccept).toHaveBeenCalled();
+  expect(globalStore.get(acceptedTncDatesAtom).tc_main).toEqual(earlier);
+});

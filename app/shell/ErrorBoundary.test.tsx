@@ -1,0 +1,37 @@
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { renderInApp } from '@tarvo/testing/render';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ErrorBoundary } from './ErrorBoundary';
+
+const reportCount = () => deviceLog('crashLog.recordError').length;
+
+function renderFailing(shouldFail: () => boolean) {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  function Fragile() {
+    'use no memo';
+    if (shouldFail()) throw new Error('Cannot draw');
+    return <Text>Drawn</Text>;
+  }
+  return renderInApp(
+    <ErrorBoundary>
+      <Fragile />
+    </ErrorBoundary>,
+  );
+}
+
+test('a passing error is reported once, and the children are drawn again', async () => {
+  await renderFailing(() => reportCount() === 0);
+
+  expect(screen.getByText('Drawn')).toBeOnTheScreen();
+  expect(reportCount()).toBe(1);
+});
+
+test('an error that repeats shows a way to try again', async () => {
+  let isBroken = true;
+  await renderFailing(() => isBroken);
+
+  isBroken = false;
+  await fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  expect(screen.getByText('Drawn')).toBeOnTheScreen();
+});

@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { atom } from 'jotai';
+import type { LanguageCode } from '../language/languages';
+import { globalStore } from '../storage/globalStore';
+import { keptIn, type PerLanguage } from './referenceSource';
+import { useReferenceLoader } from './useReferenceLoader';
+
+const namesAtom = atom<PerLanguage<string>>({ en: 'held en', ja: 'held ja', ko: 'held ko' });
+
+async function startLoading(answer: (language: LanguageCode) => string | undefined, isConnected = true) {
+  jest.useFakeTimers();
+  const request = jest.fn(async (language: LanguageCode) => answer(language));
+  const source = { name: 'useInitializeNames', request, ...keptIn(namesAtom) };
+  const { result } = await renderHook(() => useReferenceLoader(source));
+  await act(async () => void result.current[2](isConnected));
+  return { request, flags: () => result.current.slice(0, 2) };
+}
+
+const runBackgroundStep = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+test('loads the current language first, and a language that fails keeps what it held', async () => {
+  const { request, flags } = await startLoading((language) => {
+    if (language === 'ja') throw new Error('no answer');
+    return language === 'ko' ? undefined : `new ${language}`;
+  });
+  expect(request.mock.calls).toEqual([['en']]);
+  expect(flags()).toEqual([true, false]);
+
+  await runBackgroundStep();
+  expect(flags()).toEqual([true, true]);
+  expect(globalStore.get(namesAtom)).toEqual({
+    en: 'new en',
+    'zh-Hant': 'new zh-Hant',
+    'zh-Hans': 'new zh-Hans',
+    ja: 'held ja',
+    ko: 'held ko',
+  });
+});
+
+test('an outage loses nothing', async () => {
+  await startLoading(() => undefined);
+  await runBackgroundStep();
+
+  expect(globalStore.get(namesAtom)).toEqual(namesAtom.init);
+});
+
+test('offline, a held language counts as loaded and nothing is requested', async () => {
+  const { request, flags } = await startLoading(() => 'new', false);
+  await runBackgroundStep();
+
+  expect(request).not.toHaveBeenCalled();
+  expect(flags()).toEqual([true, false]);
+});
