@@ -6,16 +6,17 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 const reportCount = () => deviceLog('crashLog.recordError').length;
 
+function Fragile({ shouldFail }: { shouldFail(): boolean }) {
+  'use no memo';
+  if (shouldFail()) throw new Error('Cannot draw');
+  return <Text>Drawn</Text>;
+}
+
 function renderFailing(shouldFail: () => boolean) {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  function Fragile() {
-    'use no memo';
-    if (shouldFail()) throw new Error('Cannot draw');
-    return <Text>Drawn</Text>;
-  }
   return renderInApp(
     <ErrorBoundary>
-      <Fragile />
+      <Fragile shouldFail={shouldFail} />
     </ErrorBoundary>,
   );
 }
