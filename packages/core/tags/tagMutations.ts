@@ -1,0 +1,49 @@
+import { useMutation } from '@tanstack/react-query';
+import {
+  luggoControllerDeleteTagByUserIdAndTagId,
+  luggoControllerPatchTagByUserIdAndTagId,
+  luggoControllerRefreshDeviceInfo,
+  luggoControllerRegisterTag,
+} from '@tarvo/api/operations';
+import { tagQueryKey, useInvalidateTags } from './tagCache';
+import { useTagMutation } from './useTagMutation';
+
+export function useLuggoRegisterTagMutation() {
+  const invalidate = useInvalidateTags();
+  return useTagMutation({
+    mutationKey: ['luggoControllerRegisterTag'],
+    mutationFn: (body: { id: string; name: string }) => luggoControllerRegisterTag({ body }),
+    onSuccess: (_, { id }) => invalidate(tagQueryKey(id)),
+  });
+}
+
+export function useLuggoUpdateTagMutation(tagId: string) {
+  const invalidate = useInvalidateTags();
+  return useTagMutation({
+    mutationFn: (body: { name: string } | { lost: boolean }) =>
+      luggoControllerPatchTagByUserIdAndTagId({ path: { tagId }, body }),
+    onSuccess: () => invalidate(tagQueryKey(tagId)),
+  });
+}
+
+export function useLuggoUnregisterTagMutation() {
+  const invalidate = useInvalidateTags();
+  return useTagMutation({
+    mutationFn: (tagId: string) => luggoControllerDeleteTagByUserIdAndTagId({ path: { tagId } }),
+    onSuccess: (_, tagId) => invalidate(tagQueryKey(tagId)),
+  });
+}
+
+/** Resolves with whether every request was accepted; a refusal is no failure. */
+export function useLuggoRefreshDeviceInfoMutation() {
+  const mutation = useMutation({
+    mutationKey: ['luggoControllerRefreshDeviceInfo'],
+    async mutationFn(tagIds: string[]) {
+      const answers = await Promise.all(
+        tagIds.map((tagId) => luggoControllerRefreshDeviceInfo({ path: { tagId } })),
+      );
+      return answers.every(({ status }) => status === 201);
+    },
+  });
+  return [mutation.data ?? false, mutation] as const;
+}
