@@ -1,5 +1,9 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { isIOS } from '@tarvo/core/device/platform';
+import {
+  createDefaultFlightListFilterState,
+  flightListFilterSelectedAtom,
+} from '@tarvo/core/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -8,6 +12,7 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { COLORS } from '@tarvo/ui/tokens/colors';
+import { useSetAtom } from 'jotai';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomTabArc } from './BottomTabArc';
 import { type QuickMenuItem, useQuickMenuItems } from './useQuickMenuItems';
@@ -17,6 +22,7 @@ const SOURCE = 'TarvoTabBarMenuModalContent';
 function RingItem({ item, radius }: { item: QuickMenuItem; radius: number }) {
   const { t } = useSprintfTranslation();
   const { logButtonClick } = useTrackingHelper();
+  const setFlightFilter = useSetAtom(flightListFilterSelectedAtom);
   const { angle, selected } = item;
   const radians = (angle * Math.PI) / 180;
   const transform = [{ translateX: radius * Math.cos(radians) }, { translateY: radius * Math.sin(radians) }];
@@ -25,6 +31,7 @@ function RingItem({ item, radius }: { item: QuickMenuItem; radius: number }) {
     logUserAction(`Pressed "${selected}"`, SOURCE);
     item.open();
     logButtonClick({ buttonName: 'qvxQuickMenu', firebase: { eventType: 'tap', eventParams: { selected } } });
+    setFlightFilter(createDefaultFlightListFilterState());
   }
 
   return (

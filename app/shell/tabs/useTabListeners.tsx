@@ -3,8 +3,13 @@ import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
 import { registerPerformanceTrace, stopPerformanceTrace } from '@tarvo/core/analytics/traceRegistry';
 import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import {
+  createDefaultFlightListFilterState,
+  flightListFilterSelectedAtom,
+} from '@tarvo/core/flights/filter/filterState';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
+import { useSetAtom } from 'jotai';
 import { TarvoTabBarMenuModalContent } from './TarvoTabBarMenuModalContent';
 
 interface TabNavigation {
@@ -18,6 +23,7 @@ const { SCREEN_NAVIGATION } = PERFORMANCE_TRACES;
 export function useTabListeners() {
   const { isModalOpen, openModal } = useModal();
   const { logButtonClick } = useTrackingHelper();
+  const setFlightFilter = useSetAtom(flightListFilterSelectedAtom);
   const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
 
   function openQuickMenu() {
@@ -47,6 +53,7 @@ export function useTabListeners() {
     },
     focus() {
       stopPerformanceTrace(SCREEN_NAVIGATION, { screenName: route.name });
+      if (route.name !== 'Flights') setFlightFilter(createDefaultFlightListFilterState());
     },
   });
 }

@@ -13,12 +13,18 @@ export interface ScheduleResult<Item, Store> {
   refetch(): void;
 }
 
+export interface ListRoute {
+  params?: { showBackBtn?: boolean; suspended?: boolean };
+}
+
+export const HEADER_TINT = '#fff';
+
 export interface TransportListConfig<
   Item extends TransportItem = TransportItem,
   Store extends ScheduleStore<Item> = ScheduleStore<Item>,
 > {
   type: TransportType;
-  route: { params?: { showBackBtn?: boolean; suspended?: boolean } };
+  route: ListRoute;
   dataResult: ScheduleResult<Item, Store>;
   getSearchKeyMap(text: string, store?: Store, date?: string): SearchKeyMap | undefined;
   filterMatchers: {
@@ -30,7 +36,15 @@ export interface TransportListConfig<
     headerTitle: string;
     headerTintColor?: string;
     headerLeftButtonType?: 'back' | 'none';
+    headerLeftButtonTestID?: string;
     infoButtonContentfulPageId?: string;
+    infoButtonFirebaseTrackingName?: 'coachListInfo' | 'shipListInfo';
   };
   disclaimerKey?: TranslationKey;
 }
+
+/** A list's configuration before its screen has added the day's data. */
+export type SearchConfig<
+  Item extends TransportItem,
+  Store extends ScheduleStore<Item> = ScheduleStore<Item>,
+> = Omit<TransportListConfig<Item, Store>, 'dataResult'>;

@@ -1,0 +1,67 @@
+import { compact, uniq } from 'es-toolkit';
+import type { Translate } from '../../language/useSprintfTranslation';
+import { HEADER_TINT, type ListRoute, type SearchConfig } from '../../transport/listConfig';
+import { recordsOfDate } from '../../transport/scheduleStore';
+import type { FlightSuggestion, SearchKeyMap } from '../../transport/suggestions';
+import { homeDayFromToday } from '../../transport/upcoming';
+import { isOptionFilterMatch } from '../filter/isOptionFilterMatch';
+import type { FlightStore, PresenceIndex, StoredFlight } from '../flightStore';
+import { airportCodesOf, isKeywordMatch, matchSuggestion } from './flightMatchers';
+import type { FlightSuggestionSearch } from './useFlightSuggestionSearch';
+
+const markedBy =
+  (index: PresenceIndex | null, codesOf: (suggestion: FlightSuggestion) => string[]) =>
+  (suggestion: FlightSuggestion) => ({
+    ...suggestion,
+    hasData: codesOf(suggestion).some((code) => index?.[code]?.length),
+  });
+
+const hasFlightAt = (time: FlightSuggestion, store: FlightStore, date?: string) =>
+  uniq(compact([date, ...[0, -1, 1].map(homeDayFromToday)])).some((day) =>
+    recordsOfDate(store, day).some((flight) => matchSuggestion(flight, time)),
+  );
+
+/** A code has data when it flies on any stored day; a time, on the selected day or around today. */
+const withDataMarks = (keyMap: SearchKeyMap, store: FlightStore, date?: string): SearchKeyMap => ({
+  ...keyMap,
+  airports: keyMap.airports?.map(markedBy(store.byAirport, airportCodesOf)),
+  airlines: keyMap.airlines?.map(markedBy(store.byAirline, ({ airline }) => compact([airline?.iata]))),
+  flightNumbers: keyMap.flightNumbers?.map(markedBy(store.byFlightNumber, ({ id }) => [id])),
+  ...(keyMap.time && { time: { ...keyMap.time, hasData: hasFlightAt(keyMap.time, store, date) } }),
+});
+
+export function createFlightConfig(
+  route: ListRoute,
+  t: Translate,
+  search: FlightSuggestionSearch,
+): SearchConfig<StoredFlight, FlightStore> {
+  function getSearchKeyMap(text: string, store?: FlightStore, date?: string) {
+    const time = search.getTimeSuggestion(text);
+    const terminals = search.getTerminalSuggestion(text);
+    const statuses = search.getStatusSuggestion(text);
+    const operationalStatuses = search.getOperationalStatusSuggestion(text);
+    const keyMap: SearchKeyMap = {
+      airports: search.getAirportSuggestion(text),
+      airlines: search.getAirlineSuggestion(text),
+      flightNumbers: search.getFlightNumberSuggestion(text, store),
+      ...(time && { time }),
+      ...(terminals.length > 0 && { terminals }),
+      ...(statuses.length > 0 && { statuses }),
+      ...(operationalStatuses.length > 0 && { operationalStatuses }),
+    };
+    return store ? withDataMarks(keyMap, store, date) : keyMap;
+  }
+
+  return {
+    type: 'flight',
+    route,
+    getSearchKeyMap,
+    filterMatchers: { matchSuggestion, matchKeyword: isKeywordMatch, matchOptionFilter: isOptionFilterMatch },
+    headerConfig: {
+      headerTintColor: HEADER_TINT,
+      headerTitle: t('flight_list_title'),
+      headerLeftButtonType: route.params?.showBackBtn ? 'back' : 'none',
+    },
+    disclaimerKey: 'flight_list_disclaimer',
+  };
+}
