@@ -1,10 +1,12 @@
 import { useLinkingHandler } from '../links/useLinkingHandler';
+import { useFlightStartup } from './useFlightStartup';
 import { useIncompleteProfilePage } from './useIncompleteProfilePage';
 import { useProfileLanguage } from './useProfileLanguage';
 
 /** Work that lasts as long as the app. It draws nothing, so that its state changes redraw no screen. */
 export function BackgroundWork({ isDataReady }: { isDataReady: boolean }) {
   useLinkingHandler();
+  useFlightStartup();
   useProfileLanguage(isDataReady);
   useIncompleteProfilePage();
   return null;
