@@ -15,18 +15,20 @@ const dayKey = (key: string, day: string) => `${key}/${day}`;
 
 function splitByDay(idMap: FlightsById | null) {
   const days = new Map<string, Entry[]>();
-  for (const entry of Object.entries(idMap ?? {})) {
-    const day = entry[1].scheduledDate;
-    const entries = days.get(day);
-    if (entries) entries.push(entry);
-    else days.set(day, [entry]);
+  // Several times faster than `Object.entries` on a map of this size.
+  for (const id in idMap) {
+    const flight = idMap[id];
+    if (!flight) continue;
+    const entries = days.get(flight.scheduledDate);
+    if (entries) entries.push([id, flight]);
+    else days.set(flight.scheduledDate, [[id, flight]]);
   }
   return days;
 }
 
 const isUnchanged = (entries: Entry[], before?: Entry[]) =>
   entries.length === before?.length &&
-  entries.every(([id, flight], index) => id === before[index]?.[0] && flight === before[index]?.[1]);
+  entries.every((entry, index) => entry[0] === before[index]?.[0] && entry[1] === before[index]?.[1]);
 
 /**
  * Two weeks of flights are some 15 MB of JSON, far too much to serialise at every write. So only the days that

@@ -2,7 +2,7 @@ import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { compact } from 'es-toolkit';
 import { type FlightsById, getFarAirport, type PresenceIndex } from './flightStore';
 
-export function extractFlightPresenceKeys(flight: OperatingFlightSegment) {
+function extractFlightPresenceKeys(flight: OperatingFlightSegment) {
   const ports = flight.ports ?? [];
   const codeShares = flight.codeShareFlights ?? [];
   return {
@@ -18,6 +18,15 @@ export function extractFlightPresenceKeys(flight: OperatingFlightSegment) {
   };
 }
 
+// Most of the twenty thousand records of a full store are the same objects from one merge to the next.
+const knownKeys = new WeakMap<OperatingFlightSegment, ReturnType<typeof extractFlightPresenceKeys>>();
+
+function presenceKeysOf(flight: OperatingFlightSegment) {
+  const keys = knownKeys.get(flight) ?? extractFlightPresenceKeys(flight);
+  knownKeys.set(flight, keys);
+  return keys;
+}
+
 function listUnder(index: PresenceIndex, keys: string[], id: string) {
   for (const key of keys) {
     index[key] ??= [];
@@ -29,8 +38,10 @@ export function buildPresenceIndexes(idMap: FlightsById) {
   const byAirport: PresenceIndex = {};
   const byAirline: PresenceIndex = {};
   const byFlightNumber: PresenceIndex = {};
-  for (const [id, flight] of Object.entries(idMap)) {
-    const { airports, airlines, flightNumbers } = extractFlightPresenceKeys(flight);
+  for (const id in idMap) {
+    const flight = idMap[id];
+    if (!flight) continue;
+    const { airports, airlines, flightNumbers } = presenceKeysOf(flight);
     listUnder(byAirport, airports, id);
     listUnder(byAirline, airlines, id);
     listUnder(byFlightNumber, flightNumbers, id);

@@ -1,42 +1,39 @@
+import { useInitializeCarousel, useInitializePage } from '@tarvo/core/content/loaders';
+import { useContentfulGetExploreNearbyQuery } from '@tarvo/core/content/queries/promotions';
+import { contentfulCarouselAtom, contentfulPagesAtom } from '@tarvo/core/content/stores';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
 import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
 import { getDistinctScheduledDates, syncFlights } from '@tarvo/core/flights/syncFlights';
-import { i18n } from '@tarvo/core/language/engine';
-import { network } from '@tarvo/platform/network';
-import { type Atom, useStore } from 'jotai';
-import { useCallback, useEffect, useRef } from 'react';
-import { useInterval } from './useInterval';
+import { nearbyCarouselAtom } from '@tarvo/core/shops/nearbyCarouselAtom';
+import { useSetAtom } from 'jotai';
+import { type RefObject, useEffect, useRef } from 'react';
+import { useRefreshTimer } from './useRefreshTimer';
 
 const FLIGHT_SYNC_MS = 121_000;
+const CONTENT_RELOAD_MS = 600_000;
 
 const FLIGHT_DATA = [flightsAtom];
+const CONTENT_DATA = [contentfulCarouselAtom, contentfulPagesAtom];
 
-/**
- * Runs while online, a period after the data, the language or the network last changed. It follows them without
- * rendering, since its host is the whole home screen.
- */
-function useRefreshTimer(refresh: () => void, periodMs: number, data: Atom<unknown>[]) {
-  const store = useStore();
-  const latest = useRef(refresh);
+function useContentReload(isInForeground: RefObject<boolean>) {
+  const loaders = [useInitializeCarousel(), useInitializePage()];
+  const [, { status: nearbyStatus, refetch: refetchNearby }] = useContentfulGetExploreNearbyQuery();
+  const setNearby = useSetAtom(nearbyCarouselAtom);
+
+  async function reload() {
+    if (!isInForeground.current) return;
+    for (const [, , initialize] of loaders) void initialize(true);
+    const nearby = await refetchNearby();
+    if (nearby.isSuccess) setNearby(nearby.data.data.data ?? null);
+    else console.warn('Error syncing nearby data', nearby.error?.message);
+  }
+
+  const restart = useRefreshTimer(() => void reload(), CONTENT_RELOAD_MS, CONTENT_DATA);
   useEffect(() => {
-    latest.current = refresh;
-  });
-
-  const tick = useCallback(() => {
-    if (network.isConnected()) latest.current();
-  }, []);
-  const [restart] = useInterval(tick, periodMs);
-
-  useEffect(() => {
-    const stops = [network.subscribe(restart), ...data.map((atom) => store.sub(atom, restart))];
-    i18n.on('languageChanged', restart);
-    return () => {
-      for (const stop of stops) stop();
-      i18n.off('languageChanged', restart);
-    };
-  }, [store, data, restart]);
+    if (nearbyStatus !== 'pending') restart();
+  }, [nearbyStatus, restart]);
 }
 
 /** Keeps the data behind the home screen fresh while the app is in use. */
@@ -58,6 +55,7 @@ export function useMainScheduler() {
 
   useRefreshTimer(() => void manualSync(), FLIGHT_SYNC_MS, FLIGHT_DATA);
   useOnReconnect(() => void manualSync([getQvxToday()]));
+  useContentReload(isInForeground);
 
   return { getDistinctScheduledDates, manualSync };
 }

@@ -1,0 +1,63 @@
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { renderHookInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { useMainScheduler } from './useMainScheduler';
+
+const NEARBY = 'contentfulControllerFindNearbyShopDineCarouselGroup';
+const flightRequests = () => sandbox.requests('operatingFlightSegmentControllerGetFlightListByFilter');
+const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const filledDays = () =>
+  Object.entries(globalStore.get(flightsAtom).byDate ?? {}).flatMap(([date, ids]) =>
+    ids.length > 9 ? date : [],
+  );
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2031-05-10T10:00+08:00') });
+  await sandbox.control('flights/set', { flightsPerDay: 20 });
+  const byDate = { '2031-05-08': [], '2031-05-09': [], '2031-05-10': [] };
+  globalStore.set(flightsAtom, (store) => ({ ...store, byDate }));
+});
+
+test('held days from yesterday on are synced a period after the store last changed', async () => {
+  await renderHookInApp(useMainScheduler);
+  await advance(60_000);
+  await act(() => globalStore.set(flightsAtom, (store) => ({ ...store })));
+  await advance(120_900);
+  expect(flightRequests()).toHaveLength(0);
+  await waitFor(() => expect(filledDays()).toEqual(['2031-05-09', '2031-05-10']));
+});
+
+test('a reconnection syncs today alone, and drops a sync that overlaps it', async () => {
+  const { result } = await renderHookInApp(useMainScheduler);
+  await act(() => simulatedNetwork.set(false));
+  await act(() => {
+    simulatedNetwork.set(true);
+    void result.current.manualSync();
+  });
+  await waitFor(() => expect(filledDays()).toEqual(['2031-05-10']));
+  expect(flightRequests()).toHaveLength(1);
+});
+
+test('content and nearby places are reloaded every ten minutes', async () => {
+  await renderHookInApp(useMainScheduler);
+  await advance(599_000);
+  expect(sandbox.requests('contentfulControllerFindAllPages')).toHaveLength(0);
+  await waitFor(() => expect(sandbox.requests('contentfulControllerFindAllPages')).toHaveLength(5));
+  expect(sandbox.requests('contentfulControllerFindAllCarousel')).toHaveLength(5);
+  expect(sandbox.requests(NEARBY)).toHaveLength(2);
+});
+
+test.each([
+  ['in the background', () => simulatedAppState.set('background')],
+  ['offline', () => simulatedNetwork.set(false)],
+])('nothing is requested %s', async (_, leave) => {
+  await renderHookInApp(useMainScheduler);
+  await waitFor(() => expect(sandbox.requests(NEARBY)).toHaveLength(1));
+  await act(leave);
+  await advance(700_000);
+  expect(sandbox.requests()).toHaveLength(1);
+});
