@@ -2,7 +2,7 @@ import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { compact } from 'es-toolkit';
 import { type FlightsById, getFarAirport, type PresenceIndex } from './flightStore';
 
-function extractFlightPresenceKeys(flight: OperatingFlightSegment) {
+export function extractFlightPresenceKeys(flight: OperatingFlightSegment) {
   const ports = flight.ports ?? [];
   const codeShares = flight.codeShareFlights ?? [];
   return {
