@@ -94,6 +94,14 @@ export const settings = {
     domain: read.text('BOOKING_DOMAIN', process.env.EXPO_PUBLIC_BOOKING_DOMAIN, `booking.${sandboxHost}`),
   },
 
+  payment: {
+    /** Only the sandbox's own gateway is reached without TLS. */
+    gatewayScheme: process.env.EXPO_PUBLIC_PAYMENT_HOST ? 'https' : 'http',
+    gatewayHost: read.text('PAYMENT_HOST', process.env.EXPO_PUBLIC_PAYMENT_HOST, `pay.${sandboxHost}`),
+    merchantId: read.digits(8)('MERCHANT_ID', process.env.EXPO_PUBLIC_MERCHANT_ID, '40172635'),
+    currencyCode: read.digits(3)('CURRENCY_CODE', process.env.EXPO_PUBLIC_CURRENCY_CODE, '999'),
+  },
+
   /** Services that a phone build leaves out while their value is not given, in a release too. */
   optional: {
     hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),

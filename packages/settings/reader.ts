@@ -22,6 +22,7 @@ export function createSettingsReader(isRelease: boolean) {
     url: matching(/^https?:\/\/[^\s/]+(\/\S*)?$/, 'a web address'),
     origin: matching(/^https?:\/\/[^\s/]+$/, 'a web address without a path'),
     hex: matching(/^[0-9a-f]+$/i, 'hexadecimal'),
+    digits: (count: number) => matching(new RegExp(`^\\d{${count}}$`), `${count} digits`),
     number: (name: string, given: string | undefined, sandboxDefault: number) =>
       Number(matching(/^-?\d+(\.\d+)?$/, 'a number')(name, given, String(sandboxDefault))),
     /** A PEM key, whose line breaks are written as \n in an environment file. */

@@ -1,4 +1,7 @@
+import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+import type { PaymentInfo } from '@tarvo/core/parking/payment';
+import type { ParkingBookingConfirmationInfo } from '@tarvo/core/parking/receipt';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
@@ -7,24 +10,28 @@ declare module '@tarvo/core/navigation/routes' {
     ParkingBookingCarParkSelectionScreen: { entryDate: Date; exitDate: Date };
     ParkingBookingPersonalDetailsScreen: {
       from: RouteName;
-      holdSpace?: object;
-      originalParkingBooking?: object;
+      holdSpace?: ParkingHoldSpace;
+      originalParkingBooking?: ParkingBooking;
       canEdit?: boolean;
     };
-    ParkingBookingConfirmationScreen: { info: object; bookingRefNo: string; onConfirmClose(): void };
+    ParkingBookingConfirmationScreen: {
+      info: ParkingBookingConfirmationInfo;
+      bookingRefNo: string;
+      onConfirmClose?(): void;
+    };
     ParkingBookingDetailsScreen: { bookRefNo: string; emailAddress: string; isUpdateSuccess?: boolean };
-    ParkingBookingEmailVerificationScreen: { isModify: boolean; parkingBooking: object };
+    ParkingBookingEmailVerificationScreen: { isModify: boolean; parkingBooking: ParkingBooking };
     ParkingBookingEditCarParkSelectionScreen: {
-      parkingBooking: object;
+      parkingBooking: ParkingBooking;
       entryDate: Date;
       exitDate: Date;
-      canEdit: boolean;
+      canEdit?: boolean;
     };
-    ParkingBookingEditDateSelectionScreen: { parkingBooking: object };
+    ParkingBookingEditDateSelectionScreen: { parkingBooking: ParkingBooking };
     PaymentResultFailedScreen: {
       bookingType: 'park' | 'valetPark';
       bookingRefNo: string;
-      onFailClose(): void;
+      onFailClose?(): void;
     };
     ParkingBookingManagementScreen: undefined;
     ParkingBookingRefundScreen: {
@@ -36,12 +43,25 @@ declare module '@tarvo/core/navigation/routes' {
     };
     ParkingBookingNoExtraPaymentScreen: { bookRefNo: string; emailAddress: string };
     PaymentScreen: {
-      paymentInfo: object;
-      onPaymentSuccess(): void;
-      onPaymentFail(): void;
-      onPaymentClose(): void;
+      paymentInfo: PaymentInfo;
+      onPaymentSuccess?(): void;
+      onPaymentFail?(): void;
+      onPaymentClose?(): void;
     };
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  PaymentScreen: async () => (await import('./screens/PaymentScreen/PaymentScreen')).PaymentScreen,
+  PaymentResultFailedScreen: async () =>
+    (await import('./screens/PaymentResultFailedScreen/PaymentResultFailedScreen')).PaymentResultFailedScreen,
+  ParkingBookingConfirmationScreen: async () =>
+    (await import('./screens/ParkingBookingConfirmationScreen/ParkingBookingConfirmationScreen'))
+      .ParkingBookingConfirmationScreen,
+  ParkingBookingRefundScreen: async () =>
+    (await import('./screens/ParkingBookingRefundScreen/ParkingBookingRefundScreen'))
+      .ParkingBookingRefundScreen,
+  ParkingBookingNoExtraPaymentScreen: async () =>
+    (await import('./screens/ParkingBookingNoExtraPaymentScreen/ParkingBookingNoExtraPaymentScreen'))
+      .ParkingBookingNoExtraPaymentScreen,
+};

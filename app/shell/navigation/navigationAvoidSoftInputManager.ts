@@ -10,6 +10,8 @@ const ON_BOTH: RouteName[] = [
   'FerryListScreen',
   'CoachListScreen',
   'PaymentScreen',
+  'ParkingBookingPersonalDetailsScreen',
+  'ValetParkingBookingPersonalDetailsScreen',
   'ValetParkingBookingSearchScreen',
   'MapScreen',
   'FlightFilterScreen',

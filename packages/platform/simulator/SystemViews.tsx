@@ -20,6 +20,7 @@ function FrontDialog() {
       >
         {dialog.title && <h2>{dialog.title}</h2>}
         {dialog.message && <p>{dialog.message}</p>}
+        {dialog.content}
         <footer>
           {dialog.buttons.map(({ text, style }) => (
             <button key={text} type="button" data-style={style} onClick={() => simulatedDialogs.press(text)}>

@@ -1,8 +1,11 @@
+import type { ReactNode } from 'react';
 import { simulatedValue } from './simulatedValue';
 
 export interface SystemDialog {
   title: string;
   message?: string;
+  /** An input, between the message and the buttons. */
+  content?: ReactNode;
   buttons: { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }[];
   /** Given when a press beside the dialog, or the back key, closes it. */
   onDismiss?: () => void;

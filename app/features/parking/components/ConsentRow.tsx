@@ -1,0 +1,58 @@
+import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
+import { LinkText } from '@tarvo/ui/atoms/LinkText';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { ReactNode } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+
+interface ConsentLink {
+  /** The placeholder of the text that the link stands in for. */
+  marker: string;
+  text: string;
+  onPress(): void;
+}
+
+interface ConsentRowProps {
+  /** With its placeholders unfilled. */
+  text: string;
+  links: ConsentLink[];
+  value: boolean;
+  onValueChange(value: boolean): void;
+  testID?: string;
+}
+
+export function ConsentRow({ text, links, ...switchProps }: ConsentRowProps) {
+  const linked = links.reduce<ReactNode>(
+    (parts, link) =>
+      replaceStringWithElement(
+        parts,
+        link.marker,
+        <LinkText variant="body3" onPress={link.onPress}>
+          {link.text}
+        </LinkText>,
+      ),
+    text,
+  );
+  const spoken = links.reduce((sentence, link) => sentence.replace(link.marker, link.text), text);
+
+  return (
+    <View style={styles.row}>
+      <Typography variant="body1" style={styles.text}>
+        {linked}
+      </Typography>
+      <Switch
+        {...switchProps}
+        aria-label={spoken}
+        thumbColor={COLORS.white}
+        trackColor={{ false: COLORS.darkGray, true: COLORS.darkBlue }}
+        ios_backgroundColor={COLORS.darkGray}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACINGS.c16 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,10 @@
+import { get } from 'es-toolkit/compat';
+
+/** By default a request would wait for the network, and book or cancel long after the driver gave up. */
+export const FAIL_WHEN_OFFLINE = { networkMode: 'always' } as const;
+
+/** A failure is either the server's envelope itself, or an HTTP error that holds it. */
+export function serverMessageOf(failure: unknown) {
+  const message: unknown = get(failure, 'status.message') ?? get(failure, 'response.data.status.message');
+  return typeof message === 'string' && message ? message : undefined;
+}

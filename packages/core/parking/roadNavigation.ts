@@ -1,0 +1,31 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { navigationRef } from '../navigation/navigationRef';
+import type { RouteName, RouteParams } from '../navigation/routes';
+
+// These go through the container, since a payment's callbacks run after their screen has left the stack.
+
+function rebuildGeneralStack<Name extends RouteName>(dropped: number, name: Name, params: RouteParams[Name]) {
+  const front = navigationRef.getRootState()?.routes.at(-1);
+  const stack = front?.name === 'GeneralStack' ? front.state : undefined;
+  if (!stack) return navigationRef.dispatch(CommonActions.navigate('GeneralStack', { screen: name, params }));
+
+  const kept = stack.routes.slice(0, -dropped).map(({ key, name, params }) => ({ key, name, params }));
+  const routes = [...kept, { name, params }];
+  navigationRef.dispatch({ ...CommonActions.reset({ index: kept.length, routes }), target: stack.key });
+}
+
+const BOOKING_STEPS = 3;
+
+/** Takes the three topmost screens off the general stack, or as many as it has, and shows this one. */
+export function replaceBookingSteps<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
+  rebuildGeneralStack(BOOKING_STEPS, name, params);
+}
+
+export function showAsOnlyScreen<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
+  rebuildGeneralStack(Infinity, name, params);
+}
+
+/** Swaps the whole general stack for a new one, so that the screen mounts afresh. */
+export function restartGeneralStack<Name extends RouteName>(screen: Name, params?: RouteParams[Name]) {
+  navigationRef.dispatch(StackActions.replace('GeneralStack', { screen, params }));
+}
