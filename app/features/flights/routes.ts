@@ -27,4 +27,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  FlightFilterScreen: async () =>
+    (await import('./screens/FlightFilterScreen/FlightFilterScreen')).FlightFilterScreen,
+};
