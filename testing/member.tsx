@@ -1,7 +1,7 @@
 import { AuthProvider } from '@tarvo/core/auth/AuthProvider';
 import { setUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { isLoggedInAtom, wasLoggedInAtom } from '@tarvo/core/auth/loginState';
-import { NotificationContext } from '@tarvo/core/notifications/notificationContext';
+import { NotificationProvider } from '@tarvo/core/notifications/NotificationProvider';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
@@ -10,8 +10,6 @@ import { atom } from 'jotai';
 import type { PropsWithChildren } from 'react';
 
 const hasUserAtom = atom(false);
-
-const WITHOUT_PUSH_TOKEN = { clearEndPoints: async () => {}, linkEndPoints: async () => {} };
 
 /** Leaves a member's valid credentials on the phone, as an earlier run would have. */
 export async function storeSessionOf(member: SampleMemberName) {
@@ -29,12 +27,12 @@ export async function startAs(user: SampleMemberName | 'guest') {
   globalStore.set(wasLoggedInAtom, true);
 }
 
-/** The real provider after `startAs`. Other tests get the logged-out defaults, and send no profile request. */
+/** The real providers after `startAs`. Other tests get the logged-out defaults, and send no profile request. */
 export function AuthIfStarted({ children }: PropsWithChildren) {
   if (!globalStore.get(hasUserAtom)) return children;
   return (
-    <NotificationContext value={WITHOUT_PUSH_TOKEN}>
+    <NotificationProvider>
       <AuthProvider>{children}</AuthProvider>
-    </NotificationContext>
+    </NotificationProvider>
   );
 }

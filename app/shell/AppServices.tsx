@@ -1,18 +1,16 @@
 import { AuthProvider } from '@tarvo/core/auth/AuthProvider';
 import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
-import { NotificationContext } from '@tarvo/core/notifications/notificationContext';
+import { NotificationProvider } from '@tarvo/core/notifications/NotificationProvider';
 import { CustomBottomSheetModalProvider } from '@tarvo/ui/providers/bottomSheet/CustomBottomSheetModalProvider';
 import { ModalProvider } from '@tarvo/ui/providers/modal/ModalProvider';
 import { SnackbarProvider } from '@tarvo/ui/providers/snackbar/SnackbarProvider';
 import type { PropsWithChildren } from 'react';
 
-const WITHOUT_PUSH = { clearEndPoints: async () => {}, linkEndPoints: async () => {} };
-
 /** The services that every screen can use. Each may use those around it. */
 export function AppServices({ children }: PropsWithChildren) {
   return (
-    <NotificationContext value={WITHOUT_PUSH}>
+    <NotificationProvider>
       <AuthProvider>
         <ModalProvider>
           <CustomBottomSheetModalProvider>
@@ -22,6 +20,6 @@ export function AppServices({ children }: PropsWithChildren) {
           </CustomBottomSheetModalProvider>
         </ModalProvider>
       </AuthProvider>
-    </NotificationContext>
+    </NotificationProvider>
   );
 }

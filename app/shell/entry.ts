@@ -1,8 +1,10 @@
 // First, so that no module gets hold of the text controls before they are patched.
 import './prepareRuntime';
 import { initializeI18n } from '@tarvo/core/language/initializeI18n';
+import { registerBackgroundHandlers } from '@tarvo/core/notifications/backgroundHandlers';
 import { registerRootComponent } from 'expo';
 import { App } from './App';
 
+registerBackgroundHandlers();
 initializeI18n();
 registerRootComponent(App);

@@ -106,6 +106,7 @@ export const settings = {
   optional: {
     hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),
     branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || undefined,
+    jpushKey: process.env.EXPO_PUBLIC_JPUSH_KEY || undefined,
     translations:
       isRelease && !process.env.EXPO_PUBLIC_TRANSLATIONS_URL
         ? undefined

@@ -1,9 +1,10 @@
+import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
     InboxScreen: undefined;
-    InboxMessageScreen: { message: object };
+    InboxMessageScreen: { message: InboxMessage };
     InboxMessageLazyScreen: { type: string; contentId: string };
     AnnouncementLazyScreen: { announcementId: string };
   }

@@ -10,6 +10,7 @@ import { resetScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
 import { lastAppBackgroundAtAtom } from '@tarvo/core/flights/flightConfigAtoms';
 import { getRequestHeaderClientId } from '@tarvo/core/http/requestHeaders';
 import { logError, logUserAction, setLogUserId } from '@tarvo/core/logging/crashLog';
+import { setSystemBadge } from '@tarvo/core/notifications/display';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { runtime } from '@tarvo/platform/runtime';
 import { softAvoidManager } from '@tarvo/ui/keyboard/softAvoidManager';
@@ -51,6 +52,7 @@ export function useAppStart(queryClient: QueryClient) {
 
   useOnAppStateChange((state) => {
     if (state === 'background') globalStore.set(lastAppBackgroundAtAtom, Date.now());
+    if (state === 'active') setSystemBadge(0);
   });
 
   return {

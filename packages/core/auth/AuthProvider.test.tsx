@@ -1,6 +1,4 @@
-import { userControllerCreateEndpoints, userControllerDeleteEndpoints } from '@tarvo/api/operations';
 import { issControllerGetMemberTierOptions } from '@tarvo/api/queries';
-import type { PushEndpoint } from '@tarvo/api/records';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
@@ -11,16 +9,11 @@ import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { NotificationContext } from '../notifications/notificationContext';
+import { NotificationProvider } from '../notifications/NotificationProvider';
 import { AuthProvider } from './AuthProvider';
 import { type Auth, type IncompleteProfileCallback, useAuth } from './authContext';
 import { getUserCredentialsStore } from './credentials';
 
-const body: PushEndpoint = { endpoint: 'push-token', platform: 'FCM', payloadTypes: ['notification'] };
-const END_POINTS = {
-  clearEndPoints: async () => void (await userControllerDeleteEndpoints({ body })),
-  linkEndPoints: async () => void (await userControllerCreateEndpoints({ body })),
-};
 const GUEST = { isLoggedIn: false, wasLoggedIn: false, userProfile: { id: expect.stringMatching(/^guest/) } };
 const loggedInAs = (firstname: string) => ({
   isLoggedIn: true,
@@ -40,11 +33,11 @@ function Reader({ onIncomplete }: { onIncomplete?: IncompleteProfileCallback }) 
 
 const start = (onIncomplete?: IncompleteProfileCallback) =>
   renderInApp(
-    <NotificationContext value={END_POINTS}>
+    <NotificationProvider>
       <AuthProvider>
         <Reader onIncomplete={onIncomplete} />
       </AuthProvider>
-    </NotificationContext>,
+    </NotificationProvider>,
   );
 
 const settlesAs = (state: object) =>
@@ -55,6 +48,7 @@ const logInAs = (name: string) => act(() => auth.onRequestAccessToken(issueCode(
 const requestsSince = (count: number) =>
   sandbox
     .requests()
+    .filter(({ operation }) => !operation.startsWith('subscriptionController'))
     .slice(count)
     .map(({ operation, headers }) => `${operation} ${headers['salesforce-id'] ?? 'guest'}`);
 
@@ -210,7 +204,7 @@ test("a logout drops the member's cached answers and keeps everyone's", async ()
 test('a profile that comes and is logged out between two renders is loaded again', async () => {
   sandbox.fault({ operation: 'userControllerGetProfile', status: 200, times: 1 });
   await start();
-  await waitFor(() => expect(sandbox.requests()).toMatchObject([{ status: 200 }]));
+  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toMatchObject([{ status: 200 }]));
   await settlesAs({ userProfile: null });
   await act(async () => {
     await auth.loadUserProfile();

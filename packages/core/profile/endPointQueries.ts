@@ -31,7 +31,8 @@ function useEndPointMutation<Body, Result extends { data?: { data?: unknown } }>
   operation: string,
   send: (body: Body) => Promise<Result>,
 ) {
-  const mutation = useMutation({ mutationKey: [operation], mutationFn: send });
+  // Fails offline: a queued call would hold up a logout, and go out later under another identity.
+  const mutation = useMutation({ mutationKey: [operation], mutationFn: send, networkMode: 'always' });
   return [mutation.data?.data?.data, mutation] as const;
 }
 

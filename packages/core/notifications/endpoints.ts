@@ -1,0 +1,95 @@
+import type { NotificationStatusReport, PushPlatform, RegisteredEndpoint } from '@tarvo/api/records';
+import { debug, logFailure } from './debug';
+import { getEndpointPlatform } from './endpointPlatform';
+import { getToken as getFcmToken } from './fcmService';
+import { getToken as getJPushToken } from './jpushService';
+import type { PushSession } from './PushSession';
+import { isMissingSettingsError, subscriptionSettingsInitialValue } from './subscriptionSettings';
+
+const FETCH_TOKEN: Record<PushPlatform, () => Promise<string | null>> = {
+  APNS: async () => null,
+  FCM: getFcmToken,
+  JPUSH: getJPushToken,
+};
+
+const endpointOf = (endpoint: string, platform: PushPlatform) => ({
+  endpoint,
+  platform,
+  payloadTypes: ['notification'],
+});
+
+const buildEndpointUpdate = ({ endpoint, platform }: RegisteredEndpoint, token: string) => ({
+  oldEndpoint: { endpoint, ...platform },
+  newEndpoint: { endpoint: token, ...platform },
+});
+
+/** The enabled end points of a platform; nothing when the list could not be read. */
+export async function readEndpoints({ backend }: PushSession, platform: PushPlatform) {
+  const { isSuccess, data } = await backend.readEndpoints();
+  if (!isSuccess) return undefined;
+  return (data.data?.endpoints ?? []).filter(
+    (entry) => entry.enabled && entry.platform.platform === platform,
+  );
+}
+
+async function ensureSubscriptionSettings({ backend }: PushSession) {
+  const { error } = await backend.readSettings();
+  if (isMissingSettingsError(error))
+    await backend.storeSettings({ body: { settings: subscriptionSettingsInitialValue } });
+}
+
+async function createEndpoint(session: PushSession, token: string, platform: PushPlatform) {
+  await session.backend.createEndpoint(endpointOf(token, platform));
+  await ensureSubscriptionSettings(session);
+}
+
+/** Makes the backend's end point for this phone hold the token. Rejects when a write fails. */
+export async function registerEndpoint(session: PushSession, token: string) {
+  const platform = await getEndpointPlatform();
+  const registered = (await readEndpoints(session, platform))?.[0];
+
+  if (!registered) {
+    await createEndpoint(session, token, platform);
+  } else if (registered.endpoint !== token) {
+    await session.backend.updateEndpoint(buildEndpointUpdate(registered, token));
+  } else if (platform !== 'JPUSH') {
+    await ensureSubscriptionSettings(session);
+    await session.backend.readSettings();
+  }
+}
+
+async function resolvePushToken(session: PushSession) {
+  const platformValue = await getEndpointPlatform();
+  const { fcmToken, jpushToken } = session.state;
+  return { token: fcmToken ?? jpushToken ?? (await FETCH_TOKEN[platformValue]()), platformValue };
+}
+
+export async function clearEndPoints(session: PushSession) {
+  try {
+    const { token, platformValue } = await resolvePushToken(session);
+    if (token) await session.backend.deleteEndpoint(endpointOf(token, platformValue));
+  } catch (error) {
+    logFailure('Failed to delete endpoint:', error);
+  }
+}
+
+export async function linkEndPoints(session: PushSession) {
+  try {
+    const { token, platformValue } = await resolvePushToken(session);
+    if (token) await createEndpoint(session, token, platformValue);
+  } catch (error) {
+    logFailure('Failed to create endpoint or initialize notification settings:', error);
+  }
+}
+
+export async function reportNotificationStatus(
+  session: PushSession,
+  nid: string | undefined,
+  status: NotificationStatusReport['status'],
+) {
+  const { token } = await resolvePushToken(session);
+  if (!token || !nid) return debug('Invalid token or nid:', { hasToken: Boolean(token), nid });
+  session.backend.postStatus({
+    body: { nid, status, timestamp: Math.floor(Date.now() / 1000), endpoint: token },
+  });
+}

@@ -1,0 +1,73 @@
+import { cloudMessaging } from '@tarvo/platform/cloudMessaging';
+import type { RemoteMessage } from '@tarvo/platform/cloudMessaging/types';
+import { debug, logFailure } from './debug';
+import { sendNotification, setSystemBadge } from './display';
+import { registerEndpoint, reportNotificationStatus } from './endpoints';
+import { getToken } from './fcmService';
+import { openNotification } from './opening';
+import type { PushSession } from './PushSession';
+
+function onMessage(session: PushSession, { notification, data }: RemoteMessage) {
+  if (notification?.title === '' && notification.body === '')
+    return debug('Empty notification received, skipping...');
+
+  void sendNotification({ title: notification?.title ?? '', body: notification?.body ?? '', data });
+  session.dispatch({ type: 'INCREMENT_BADGE' });
+  void session.backend.fetchMessages();
+  void reportNotificationStatus(session, data?.notificationId, 'RECEIVED');
+  session.backend.logButtonClick({
+    buttonName: 'notificationReceived',
+    firebase: { eventType: 'received', eventParams: { type: data?.type ?? '' } },
+  });
+}
+
+function onOpened(session: PushSession, message: RemoteMessage) {
+  openNotification(session, message, () => setSystemBadge(0)).catch((error) =>
+    logFailure('Error processing FCM notification:', error),
+  );
+}
+
+function onTokenRefresh(session: PushSession, token: string) {
+  registerEndpoint(session, token).catch((error) => logFailure('Failed to register the new token:', error));
+  session.dispatch({ type: 'SET_FCM_TOKEN', payload: token });
+}
+
+function installFcmHandlers(session: PushSession) {
+  session.unsubscribeFcmHandlers?.();
+  const removals = [
+    cloudMessaging.onMessage((message) => onMessage(session, message)),
+    cloudMessaging.onOpened((message) => onOpened(session, message)),
+    cloudMessaging.onTokenRefresh((token) => onTokenRefresh(session, token)),
+  ];
+  session.unsubscribeFcmHandlers = () => {
+    for (const remove of removals.splice(0)) remove();
+  };
+  session.handlersSetUp.current = true;
+}
+
+async function registerAndListen(session: PushSession) {
+  try {
+    const token = await getToken();
+    if (token) {
+      await registerEndpoint(session, token);
+      session.dispatch({ type: 'SET_FCM_TOKEN', payload: token });
+    }
+  } catch (error) {
+    session.storeError(error, 'Failed to setup FCM notifications');
+  }
+  // Also after a failure: an earlier end point may still deliver, and a missing one is repaired later.
+  if (!session.isClosed) installFcmHandlers(session);
+  session.setupInProgress = false;
+}
+
+/** Answers as soon as the permission is known; the set-up stays in progress until the phone is registered. */
+export async function setupFcmNotifications(session: PushSession, skipIfDeniedOrBlocked: boolean) {
+  const isGranted = await session.requestPermission(skipIfDeniedOrBlocked);
+  if (isGranted) {
+    void registerAndListen(session);
+  } else {
+    debug('FCM permissions not granted');
+    session.setupInProgress = false;
+  }
+  return isGranted;
+}

@@ -1,0 +1,61 @@
+import { jpush } from '@tarvo/platform/jpush';
+import type { JPushNotification } from '@tarvo/platform/jpush/types';
+import { setBadge } from './badge';
+import { debug, logFailure } from './debug';
+import { ANDROID_CHANNEL_ID } from './display';
+import { registerEndpoint, reportNotificationStatus } from './endpoints';
+import { openNotification } from './opening';
+import type { PushSession } from './PushSession';
+
+function onArrived(session: PushSession, { extras }: JPushNotification) {
+  const badge = Number.parseInt(extras?.badge ?? '', 10);
+  setBadge(session, badge >= 0 ? badge : undefined);
+  void session.backend.fetchMessages();
+  void reportNotificationStatus(session, extras?.notificationId, 'RECEIVED');
+}
+
+function onOpened(session: PushSession, { title, content, extras }: JPushNotification) {
+  const lowerBadge = () => setBadge(session, Math.max(0, session.state.badgeCount - 1));
+  openNotification(session, { title, body: content, data: extras }, lowerBadge).catch((error) =>
+    logFailure('Error processing JPush notification:', error),
+  );
+}
+
+function addListeners(session: PushSession) {
+  if (session.hasJPushListeners) return;
+  session.hasJPushListeners = true;
+  jpush.addInAppMessageListener(({ inappEventType, extras }) =>
+    debug('JPush in-app message:', inappEventType, extras),
+  );
+  jpush.addNotificationListener((event) => {
+    // The listener cannot be removed, and a root mounted after this one adds its own.
+    if (session.isClosed) return;
+    if (event.notificationEventType === 'notificationArrived') onArrived(session, event);
+    if (event.notificationEventType === 'notificationOpened') onOpened(session, event);
+  });
+}
+
+async function ensurePermission(session: PushSession, skipIfDeniedOrBlocked: boolean) {
+  if (await jpush.isNotificationEnabled()) return;
+  debug('JPush notifications not enabled');
+  if (!(await session.requestPermission(skipIfDeniedOrBlocked)))
+    throw new Error('JPush permissions not granted');
+}
+
+/** Rejects unless the phone ends up allowed and registered. */
+export async function setupJPushNotifications(session: PushSession, skipIfDeniedOrBlocked: boolean) {
+  await ensurePermission(session, skipIfDeniedOrBlocked);
+  jpush.setChannel(ANDROID_CHANNEL_ID);
+  debug('JPush start init');
+  const registrationId = await jpush.registrationId();
+  if (!registrationId) throw new Error('Failed to get JPush registration ID');
+
+  try {
+    await registerEndpoint(session, registrationId);
+    session.dispatch({ type: 'SET_JPUSH_TOKEN', payload: registrationId });
+  } finally {
+    // Also after a failure: an earlier end point may still deliver, and a missing one is repaired later.
+    addListeners(session);
+    session.handlersSetUp.current = true;
+  }
+}

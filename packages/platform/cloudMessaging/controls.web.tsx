@@ -1,0 +1,51 @@
+import { latestToast } from '../alerts/index.web';
+import { simulatedNetwork } from '../network/index.web';
+import { defineControls } from '../simulator/controls';
+import { Action } from '../simulator/panelInputs';
+import { simulatedPush } from './pushFeed.web';
+
+declare module '../simulator/controls' {
+  interface DeviceHandle {
+    push: typeof simulatedPush;
+  }
+}
+
+const SAMPLE_TYPES = ['flight', 'luggo', 'traffic', 'promotion', 'feedback', 'announcement'];
+
+/** The sandbox holds a phone's pushes back for as long as it does not listen. */
+function listenToSandbox() {
+  let feed: EventSource | undefined;
+  function connect() {
+    feed?.close();
+    const token = simulatedPush.token.get();
+    if (!token || simulatedNetwork.get() === false) return;
+    feed = new EventSource(`/__control/push/feed/${token}`);
+    feed.onmessage = ({ data }) => simulatedPush.deliver(JSON.parse(data));
+  }
+  simulatedPush.token.subscribe(connect);
+  simulatedNetwork.subscribe(connect);
+  connect();
+}
+
+async function askForPush(type: string) {
+  const response = await fetch('/__control/inbox/send', { method: 'POST', body: JSON.stringify({ type }) });
+  const { pushes } = await response.json();
+  if (pushes.length === 0) throw new Error('No phone takes this push. Are notifications allowed?');
+}
+
+const send = (type: string) => askForPush(type).catch(({ message }) => latestToast.set({ message }));
+
+export default defineControls({
+  section: 'Notifications',
+  handle: { push: simulatedPush },
+  install: listenToSandbox,
+  Panel: () => (
+    <>
+      <p className="sim-row">Send a push</p>
+      {SAMPLE_TYPES.map((type) => (
+        <Action key={type} label={type} onPress={() => send(type)} />
+      ))}
+      <Action label="Renew the push token" onPress={simulatedPush.refreshToken} />
+    </>
+  ),
+});

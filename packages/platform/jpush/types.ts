@@ -1,0 +1,21 @@
+import type { NotificationData } from '../localNotifications/types';
+
+export interface JPushNotification {
+  messageID: string;
+  title?: string;
+  content?: string;
+  extras?: NotificationData;
+  notificationEventType: 'notificationArrived' | 'notificationOpened';
+}
+
+/** The push service of Android phones without Google services. It draws its notifications itself. */
+export interface JPushPort {
+  isNotificationEnabled(): Promise<boolean>;
+  setChannel(channelId: string): void;
+  /** Empty while there is none. */
+  registrationId(): Promise<string>;
+  setBadge(count: number): void;
+  /** Listeners stay for the life of the process. */
+  addNotificationListener(listener: (event: JPushNotification) => void): void;
+  addInAppMessageListener(listener: (event: { inappEventType: string; extras?: object }) => void): void;
+}

@@ -1,0 +1,52 @@
+/** The data map that travels with a push, and with the notification that shows it. */
+export interface NotificationData {
+  /** The server's name for the kind of message. */
+  type?: string;
+  /** Of an inbox message. */
+  contentId?: string;
+  /** Of an announcement. */
+  id?: string;
+  deepLink?: string;
+  /** The push's own id at the backend. */
+  notificationId?: string;
+  badge?: string;
+}
+
+export interface NotificationContent {
+  title?: string;
+  body?: string;
+  data?: NotificationData;
+}
+
+export interface LocalNotification extends NotificationContent {
+  id?: string;
+  android?: { channelId: string; smallIcon: string; pressAction: { id: string; launchActivity: string } };
+  ios?: { foregroundPresentationOptions: { alert: boolean; badge: boolean; sound: boolean } };
+}
+
+export interface NotificationEvent {
+  type: 'press' | 'dismissed' | 'actionPress' | 'other';
+  actionId?: string;
+  notification?: NotificationContent & { id?: string };
+}
+
+export interface AndroidChannel {
+  id: string;
+  name: string;
+  description: string;
+  sound: string;
+  importance: 1 | 2 | 3 | 4;
+}
+
+export interface LocalNotificationsPort {
+  createChannel(channel: AndroidChannel): Promise<void>;
+  display(notification: LocalNotification): Promise<void>;
+  cancel(id: string): Promise<void>;
+  setBadge(count: number): Promise<void>;
+  decrementBadge(): Promise<void>;
+  onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;
+  /** Replaces the one handler, which also runs while no screen is shown. */
+  setBackgroundHandler(handler: (event: NotificationEvent) => Promise<void>): void;
+  /** The notification whose press launched the app. It is reported once. */
+  initialNotification(): Promise<NotificationContent | undefined>;
+}
