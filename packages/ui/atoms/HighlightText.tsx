@@ -1,0 +1,30 @@
+import { escapeRegExp } from 'es-toolkit';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { COLORS } from '../tokens/colors';
+import { Typography } from './Typography';
+
+interface HighlightTextProps {
+  text?: string | null;
+  highlight?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** One line in which everything but the searched words is dimmed. */
+export function HighlightText({ text, highlight = '', style }: HighlightTextProps) {
+  if (!text) return null;
+  const words = highlight.trim();
+  // Splitting at a captured match leaves the matches at the odd positions.
+  const pieces = words ? text.split(new RegExp(`(${escapeRegExp(words)})`, 'i')) : [text];
+
+  return (
+    <Typography variant="button5" numberOfLines={1} style={style}>
+      {pieces.map((piece, position) => (
+        <Text key={position} style={position % 2 === 0 && styles.dimmed}>
+          {piece}
+        </Text>
+      ))}
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({ dimmed: { color: COLORS.black70 } });
