@@ -1,6 +1,8 @@
-import type { OperatingFlightSegment } from '@tarvo/api/records';
+import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
 import { globalStore } from '../storage/globalStore';
+import { isLuggoLinkSupported } from '../tags/tagModel';
 import { flightsAtom } from './flightAtoms';
+import type { AirportMeta } from './metaAtoms';
 
 export enum TrackButtonStatus {
   Disabled = 0,
@@ -32,4 +34,25 @@ export function setFlightTracked(flightId: string, isTracked: boolean) {
   const flight = store.idMap?.[flightId];
   if (!flight) return;
   globalStore.set(flightsAtom, { ...store, idMap: { ...store.idMap, [flightId]: { ...flight, isTracked } } });
+}
+
+/** A link that is still on its way does not count here. */
+export const tagsLinkedTo = (flightId: string, tags: LuggoTag[] = []) =>
+  tags.filter(
+    ({ linkedFlight }) =>
+      linkedFlight?.flightIdentifier === flightId && linkedFlight.linkStatus === 'ASSOCIATION_SUCCESS',
+  );
+
+export function hasLinkedTag(
+  flight: OperatingFlightSegment,
+  farAirport: AirportMeta | null | undefined,
+  tags: LuggoTag[] = [],
+) {
+  const isSupported = (tag: LuggoTag) =>
+    isLuggoLinkSupported(
+      tag,
+      farAirport?.luggoLinkSupported ?? false,
+      farAirport?.luggoProLinkSupported ?? false,
+    );
+  return (flight.arrival || tags.some(isSupported)) && tagsLinkedTo(flight.id, tags).length > 0;
 }

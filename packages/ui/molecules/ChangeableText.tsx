@@ -38,7 +38,8 @@ export const hasValueChanged = ({ value, previousValue, subValue }: ChangeableTe
 export function ChangeableText(props: ChangeableTextProps) {
   const { value, previousValue, subValue, isDate, isSameSize, isVertical, currentValueStyle } = props;
   const { t } = useSprintfTranslation();
-  const size = isDate ? 'date' : isSameSize ? 'same' : 'large';
+  const plainSize = isSameSize ? 'same' : 'large';
+  const size = isDate ? 'date' : plainSize;
   const isChanged = hasValueChanged(props);
   const color = isChanged ? COLORS.red : COLORS.darkBlue;
 

@@ -1,0 +1,51 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
+import { setFlightTracked, tagsLinkedTo } from '@tarvo/core/flights/trackButton';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { flightLiveActivityBridge } from '@tarvo/core/liveActivity/flightLiveActivityBridge';
+import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { IndoorMapModule } from '@tarvo/platform/indoorMap';
+import { network } from '@tarvo/platform/network';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+
+/** Stops tracking a flight from a list. The card changes at once, and changes back if the server refuses. */
+export function useUntrackFlight() {
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
+  const { userProfile } = useAuth();
+  const { bookmarkQuery, deleteBookMark } = useBookmarkApi('flight');
+  const [tagList] = useLuggoGetTagsQuery({ enabled: false });
+  const [, unlinking] = useLuggoBatchDeleteFlightLinksMutation();
+
+  const showFailure = () =>
+    showSnackbar({ type: 'error', message: t('flight_details_untrack_flight_failed_error_message') });
+
+  function unlinkTags(flightId: string) {
+    const tags = tagsLinkedTo(flightId, tagList?.tags);
+    if (tags.length === 0) return;
+    const viaAirport = tags[0]?.linkedFlight?.viaAirport ?? '';
+    unlinking.mutate({ tagIds: tags.map((tag) => tag.id), identifier: flightId, viaAirport });
+  }
+
+  return (flightId: string, shouldUnlinkTags: boolean) => {
+    if (!network.isConnected()) {
+      showFailure();
+      return;
+    }
+    setFlightTracked(flightId, false);
+    if (shouldUnlinkTags) unlinkTags(flightId);
+    deleteBookMark(
+      flightId,
+      () => {
+        flightLiveActivityBridge.endLiveActivityForFlight(flightId);
+        void bookmarkQuery.refetch();
+        IndoorMapModule.setEnableMonitoring(false, flightId, userProfile?.id ?? '');
+      },
+      () => {
+        setFlightTracked(flightId, true);
+        showFailure();
+      },
+    );
+  };
+}
