@@ -7,7 +7,7 @@ const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings'
 const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
-const { branchKey } = settings.optional;
+const { branchKey, outdoorMapKey } = settings.optional;
 
 const linkHosts = settings.links.origins.map((origin) => new URL(origin).hostname);
 
@@ -54,6 +54,12 @@ if (firebaseFiles) {
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
   );
+}
+if (outdoorMapKey) {
+  plugins.push([
+    'react-native-maps',
+    { androidGoogleMapsApiKey: outdoorMapKey, iosGoogleMapsApiKey: outdoorMapKey },
+  ]);
 }
 if (branchKey) plugins.push(['@config-plugins/react-native-branch', { apiKey: branchKey }]);
 

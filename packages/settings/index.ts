@@ -102,9 +102,30 @@ export const settings = {
     currencyCode: read.digits(3)('CURRENCY_CODE', process.env.EXPO_PUBLIC_CURRENCY_CODE, '999'),
   },
 
+  /** Shared with the firmware of the Pro baggage tag. */
+  proTag: {
+    secretA: read.text('TAG_SECRET_A', process.env.EXPO_PUBLIC_TAG_SECRET_A, 'SANDBOX1'),
+    aesKey1: read.hex(
+      'TAG_AES_KEY_1',
+      process.env.EXPO_PUBLIC_TAG_AES_KEY_1,
+      '6f1d84b29c03e75a48d1f0c6b7925e3a',
+    ),
+    aesKey2: read.hex(
+      'TAG_AES_KEY_2',
+      process.env.EXPO_PUBLIC_TAG_AES_KEY_2,
+      'd27a90e4513cb86f0e49a7d385c16b20',
+    ),
+  },
+  tagSupportEmail: read.text(
+    'TAG_SUPPORT_EMAIL',
+    process.env.EXPO_PUBLIC_TAG_SUPPORT_EMAIL,
+    'luggo@tarvo.example',
+  ),
+
   /** Services that a phone build leaves out while their value is not given, in a release too. */
   optional: {
     hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),
+    outdoorMapKey: process.env.EXPO_PUBLIC_OUTDOOR_MAP_KEY || undefined,
     branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || undefined,
     jpushKey: process.env.EXPO_PUBLIC_JPUSH_KEY || undefined,
     translations:

@@ -1,4 +1,4 @@
-import { isVersionUpToDate } from './isVersionUpToDate';
+import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
 
 test.each([
   ['2.2.0', '2.2.0', true],

@@ -2,8 +2,8 @@ import type { AppMaintenance } from '@tarvo/api/records';
 import { useMetaContentfulAppMaintenanceLazyQuery } from '@tarvo/core/content/queries/maintenance';
 import { getDeviceAppVersion } from '@tarvo/core/device/deviceInfo';
 import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
+import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
 import { useRef, useState } from 'react';
-import { isVersionUpToDate } from './isVersionUpToDate';
 
 export interface MaintenanceOptions {
   isAppMaintenanceCheckEnabled: boolean;

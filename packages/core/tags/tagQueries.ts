@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
 import {
   firmwareInfoControllerGetLatestFirmware,
   luggoControllerGetAllTagsByUserId,
@@ -45,6 +45,8 @@ export function useLuggoGetAllTagsByDeviceNamesQuery(deviceNames: string[]) {
   return usePayloadQuery({
     ...luggoControllerGetAllTagsByDeviceNameOptions({ query: { deviceNames } }),
     enabled: deviceNames.length > 0,
+    // The list grows with every tag that a scan finds; those found so far must not vanish meanwhile.
+    placeholderData: keepPreviousData,
   });
 }
 

@@ -1,0 +1,99 @@
+import BleManager, { BleScanMode, BleState, type Peripheral } from 'react-native-ble-manager';
+import type { AdapterState, BluetoothPort } from './types';
+
+const STATES: Record<BleState, AdapterState> = {
+  [BleState.On]: 'poweredOn',
+  [BleState.Off]: 'poweredOff',
+  [BleState.TurningOff]: 'poweredOff',
+  [BleState.TurningOn]: 'resetting',
+  [BleState.Resetting]: 'resetting',
+  [BleState.Unauthorized]: 'unauthorized',
+  [BleState.Unsupported]: 'unsupported',
+  [BleState.Unknown]: 'unknown',
+};
+
+let started: Promise<void> | undefined;
+/** The library has one scan for all callers. */
+let scanCount = 0;
+
+function start() {
+  started ??= BleManager.start({ showAlert: false });
+  return started;
+}
+
+const central = () => start().then(() => BleManager);
+
+/** The library refuses to start on a phone without Bluetooth. */
+const state = () =>
+  central()
+    .then((manager) => manager.checkState())
+    .then(
+      (current) => STATES[current],
+      (): AdapterState => 'unsupported',
+    );
+
+const deviceOf = ({ id, name, advertising }: Peripheral) => ({ id, name: advertising?.localName ?? name });
+
+export const bluetooth: BluetoothPort = {
+  start,
+  state,
+  onStateChange(listener, { reportsCurrent } = {}) {
+    let isCurrentWanted = reportsCurrent;
+    const subscription = BleManager.onDidUpdateState((event) => {
+      isCurrentWanted = false;
+      listener(STATES[event.state]);
+    });
+    void state().then((current) => isCurrentWanted && listener(current));
+    return () => {
+      isCurrentWanted = false;
+      subscription.remove();
+    };
+  },
+  scan(service, onDevice, onError) {
+    const subscription = BleManager.onDiscoverPeripheral((peripheral) => onDevice(deviceOf(peripheral)));
+    const options = { serviceUUIDs: [service], allowDuplicates: false, scanMode: BleScanMode.LowLatency };
+    scanCount += 1;
+    central()
+      .then((manager) => manager.scan(options))
+      .catch(onError);
+    return () => {
+      subscription.remove();
+      scanCount -= 1;
+      if (scanCount > 0) return;
+      central()
+        .then((manager) => manager.stopScan())
+        .catch(onError);
+    };
+  },
+  connectedDevices: async (service) =>
+    (await (await central()).getConnectedPeripherals([service])).map(deviceOf),
+  isConnected: async (deviceId) => (await central()).isPeripheralConnected(deviceId),
+  connect: async (deviceId) => (await central()).connect(deviceId, { autoconnect: true }),
+  disconnect: async (deviceId) => (await central()).disconnect(deviceId),
+  onDisconnect(deviceId, listener) {
+    const subscription = BleManager.onDisconnectPeripheral(({ peripheral }) => {
+      if (peripheral === deviceId) listener();
+    });
+    return () => subscription.remove();
+  },
+  async discover(deviceId) {
+    const { characteristics = [] } = await (await central()).retrieveServices(deviceId);
+    return characteristics.map(({ service, characteristic }) => ({
+      deviceId,
+      service: service.toLowerCase(),
+      uuid: characteristic.toLowerCase(),
+    }));
+  },
+  async subscribe({ deviceId, service, uuid }, listener) {
+    await (await central()).startNotification(deviceId, service, uuid);
+    const subscription = BleManager.onDidUpdateValueForCharacteristic(
+      ({ peripheral, characteristic, value }) => {
+        if (peripheral === deviceId && characteristic.toLowerCase() === uuid)
+          listener(Uint8Array.from(value));
+      },
+    );
+    return () => subscription.remove();
+  },
+  write: async ({ deviceId, service, uuid }, value) =>
+    (await central()).write(deviceId, service, uuid, [...value]),
+};

@@ -1,0 +1,49 @@
+export const ADAPTER_STATES = [
+  'poweredOn',
+  'poweredOff',
+  'unauthorized',
+  'unsupported',
+  'resetting',
+  'unknown',
+] as const;
+
+export type AdapterState = (typeof ADAPTER_STATES)[number];
+
+export interface BluetoothDevice {
+  id: string;
+  /** As advertised. */
+  name?: string;
+}
+
+/** Identifiers are in lower case. */
+export interface Characteristic {
+  deviceId: string;
+  service: string;
+  uuid: string;
+}
+
+/** The app's one Bluetooth LE central. Whatever takes a listener gives the function that removes it. */
+export interface BluetoothPort {
+  /** Any other call does this too. On iOS it is what makes the system ask for permission. */
+  start(): Promise<void>;
+  state(): Promise<AdapterState>;
+  onStateChange(listener: (state: AdapterState) => void, options?: { reportsCurrent?: boolean }): () => void;
+  /** At low latency and without duplicate reports, though a device may still be reported again. */
+  scan(
+    service: string,
+    onDevice: (device: BluetoothDevice) => void,
+    onError: (error: unknown) => void,
+  ): () => void;
+  /** Those that offer the service and are connected to the system, by this app or another. */
+  connectedDevices(service: string): Promise<BluetoothDevice[]>;
+  isConnected(deviceId: string): Promise<boolean>;
+  /** With auto-connect: waits for as long as the device is out of range. */
+  connect(deviceId: string): Promise<void>;
+  disconnect(deviceId: string): Promise<void>;
+  onDisconnect(deviceId: string, listener: () => void): () => void;
+  discover(deviceId: string): Promise<Characteristic[]>;
+  /** Resolves once the device has begun to notify. */
+  subscribe(characteristic: Characteristic, listener: (value: Uint8Array) => void): Promise<() => void>;
+  /** With response. */
+  write(characteristic: Characteristic, value: Uint8Array): Promise<void>;
+}
