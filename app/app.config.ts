@@ -47,6 +47,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ],
   'expo-localization',
   'expo-secure-store',
+  'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
   plugins.push(

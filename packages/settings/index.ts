@@ -84,6 +84,64 @@ export const settings = {
     mapCheck: read.url('MAP_CHECK_URL', process.env.EXPO_PUBLIC_MAP_CHECK_URL, site('maps')),
   },
 
+  /** The hidden network that the Wi-Fi set-up joins. */
+  wifi: {
+    name: read.text('WIFI_NAME', process.env.EXPO_PUBLIC_WIFI_NAME, 'ZUMO Free Wi-Fi'),
+    passphrase: read.text('WIFI_PASSPHRASE', process.env.EXPO_PUBLIC_WIFI_PASSPHRASE, 'SandboxWifi01'),
+  },
+
+  /** The store listings of the outside apps that the More menu suggests. */
+  suggestedApps: {
+    mobility: {
+      ios: read.url(
+        'MOBILITY_APP_IOS_URL',
+        process.env.EXPO_PUBLIC_MOBILITY_APP_IOS_URL,
+        'https://app-store.example/routavia',
+      ),
+      android: read.url(
+        'MOBILITY_APP_ANDROID_URL',
+        process.env.EXPO_PUBLIC_MOBILITY_APP_ANDROID_URL,
+        'https://play-store.example/details?id=example.routavia',
+      ),
+    },
+    safety: {
+      ios: read.url(
+        'SAFETY_APP_IOS_URL',
+        process.env.EXPO_PUBLIC_SAFETY_APP_IOS_URL,
+        'https://app-store.example/covensure',
+      ),
+      android: read.url(
+        'SAFETY_APP_ANDROID_URL',
+        process.env.EXPO_PUBLIC_SAFETY_APP_ANDROID_URL,
+        'https://play-store.example/details?id=example.covensure',
+      ),
+    },
+    eChannel: {
+      ios: read.url(
+        'E_CHANNEL_APP_IOS_URL',
+        process.env.EXPO_PUBLIC_E_CHANNEL_APP_IOS_URL,
+        'https://app-store.example/echannel',
+      ),
+      android: read.url(
+        'E_CHANNEL_APP_ANDROID_URL',
+        process.env.EXPO_PUBLIC_E_CHANNEL_APP_ANDROID_URL,
+        'https://play-store.example/details?id=example.echannel',
+      ),
+    },
+    immigration: {
+      ios: read.url(
+        'IMMIGRATION_APP_IOS_URL',
+        process.env.EXPO_PUBLIC_IMMIGRATION_APP_IOS_URL,
+        'https://app-store.example/immigration',
+      ),
+      android: read.url(
+        'IMMIGRATION_APP_ANDROID_URL',
+        process.env.EXPO_PUBLIC_IMMIGRATION_APP_ANDROID_URL,
+        'https://play-store.example/details?id=example.immigration',
+      ),
+    },
+  },
+
   serviceBooking: {
     url: read.url('BOOKING_URL', process.env.EXPO_PUBLIC_BOOKING_URL, `${site('booking')}/`),
     stagingHost: read.text(

@@ -2,7 +2,9 @@ import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
-    MapScreen: { poiIds?: string[]; brandId?: string; poiCategory?: string } | undefined;
+    MapScreen:
+      | { poiIds?: string[]; brandId?: string; poiCategory?: string; isMaintenanceEnabled?: boolean }
+      | undefined;
   }
 }
 

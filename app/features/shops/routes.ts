@@ -1,11 +1,12 @@
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
     ShopAndDine: { scrollToNearby?: boolean } | undefined;
     ShopAndDineScreen: { fromNative?: boolean; scrollToNearby?: boolean } | undefined;
     ShopScreen: { selectedIndex: number; isFocus?: boolean; fromNative?: boolean };
-    ShopDetailScreen: { item?: object; shopDetail?: { brandId: string }; prevRouteName?: string };
+    ShopDetailScreen: { item?: ShopSummary; shopDetail?: { brandId: string }; prevRouteName?: string };
     ShopAndDineFilterScreen: { onFiltered?(): void } | undefined;
     MyFavoriteScreen: { pageTrackingName?: string } | undefined;
     MyFavoriteScreenModal: RouteParams['MyFavoriteScreen'];

@@ -14,3 +14,6 @@ export function mapRequestOf({ type, mapId }: ContentfulLink): KDXParam {
   if (type === LinkType.poi) return convertToKDXParamPoiIds(mapId ? mapId.split(',') : []);
   return convertToKDXParamPoiCategory(mapId ?? '');
 }
+
+export const isMapLink = (link?: ContentfulLink): link is ContentfulLink & { mapId: string; type: string } =>
+  link?.contentType === 'map-link' && Boolean(link.mapId) && Boolean(link.type);

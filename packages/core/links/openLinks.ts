@@ -41,3 +41,12 @@ export async function openDeeplinkIfNecessary(url: string) {
   if (deepLink) links.open(deepLink);
   return Boolean(deepLink);
 }
+
+/** Opens the address only if the system says that it can. Never rejects. */
+export async function openIfPossible(url: string) {
+  try {
+    if (await urlOpener.canOpen(url)) await urlOpener.open(url);
+  } catch (error) {
+    console.error('An error occurred while opening the URL:', error);
+  }
+}

@@ -36,7 +36,8 @@ export function useContentfulQuickLinkItem() {
         break;
       case 'internal-link':
       case 'page':
-        navigation.navigate('ContentfulPageScreen', { title: page?.title ?? title, pageId: page?.id ?? '' });
+        if (page?.id)
+          navigation.navigate('ContentfulPageScreen', { title: page.title ?? title, pageId: page.id });
         break;
       case 'deepLink':
         if (link) await urlOpener.open(link).catch(noop);

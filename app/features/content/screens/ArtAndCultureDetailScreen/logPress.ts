@@ -1,0 +1,3 @@
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+
+export const logPress = (control: string) => logUserAction(`Pressed ${control}`, 'ArtAndCultureDetailScreen');

@@ -1,0 +1,51 @@
+import { limitedItems } from '@tarvo/core/lists/items';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useRecommandationItemInfo } from '@tarvo/ui/hooks/recommendations/useRecommandationItemInfo';
+import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { uniqBy } from 'es-toolkit';
+import { StyleSheet, View } from 'react-native';
+import { HotPicksItem } from './HotPicksItem';
+
+const MAX_CARDS = 200;
+const FULL_WIDTH_CARDS = 10;
+
+export function HotPickSecondaryScreen({ route }: ScreenProps<'HotPickSecondaryScreen'>) {
+  const { recommendations, title, isMaintenanceEnabled } = route.params;
+  const { getImage, getTitle, getDescription, onPress } = useRecommandationItemInfo();
+  const paddingBottom = useBottomClearance();
+  const items = limitedItems(
+    MAX_CARDS,
+    uniqBy(recommendations, ({ identifier }) => identifier),
+  );
+  useHeaderNavigationV2({ headerTitle: title, headerLeftButtonTestID: 'hotPick_secondaryScreen_backIcon' });
+
+  return (
+    <PageContainer hasContentPadding={false} contentContainerStyle={{ paddingBottom }}>
+      <View style={styles.cards}>
+        {items.map((item, index) => (
+          <HotPicksItem
+            key={item.identifier}
+            image={getImage(item)}
+            title={getTitle(item)}
+            description={getDescription(item)}
+            isFullWidth={index < FULL_WIDTH_CARDS}
+            onPress={() => onPress(item, 'homeHotPickViewMore', isMaintenanceEnabled)}
+          />
+        ))}
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {
+    padding: SPACINGS.c20,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: SPACINGS.c15,
+  },
+});

@@ -1,0 +1,4 @@
+import type { ShopAndDineResponse } from '@tarvo/api/records';
+import { perLanguageAtom } from '../content/perLanguageAtom';
+
+export const shopAtom = perLanguageAtom<ShopAndDineResponse>('shops');
