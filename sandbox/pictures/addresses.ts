@@ -19,3 +19,6 @@ export const airlineLogo = (airline: string) => address('airline', airline);
 
 /** A line icon on a clear ground. */
 export const iconPicture = (subject: Subject, ink: Ink = 'primary') => address('icon', ink, subject);
+
+/** The same picture as a path on the airport's web site, which is how shop and art data give theirs. */
+export const sitePath = (pictureAddress: string) => pictureAddress.replace(/^\/\/[^/]+/, '/pictures');

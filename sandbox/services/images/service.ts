@@ -29,4 +29,4 @@ const site = new Hono()
   });
 
 /** The picture host. Its drawings scale freely, so it ignores the size that the app asks for. */
-export default defineService({ sites: { images: site } });
+export default defineService({ sites: { images: site, www: new Hono().route('/pictures', site) } });
