@@ -1,3 +1,4 @@
+import type { WeatherData } from '@tarvo/api/records';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {
@@ -18,16 +19,28 @@ declare module '@tarvo/core/navigation/routes' {
     FlightBookmarkSuccessScreen: { flightId: string };
     FlightFilterScreen: { shouldShowScanPassButton?: boolean } | undefined;
     EletricalOutletDetail: { country: string; socketTypes: string[]; voltages: string[] };
-    WeatherForecastScreen: {
-      weatherData: { currentWeather?: object; weatherForecast: object[] };
-      cityName: string;
-    };
-    ContactAirlinesScreen: { airlineCodes: { iata?: string; icao?: string; flightCode: string }[] };
+    WeatherForecastScreen: { weatherData: WeatherData; cityName: string };
+    ContactAirlinesScreen: { airlineCodes: { iata: string; icao: string; flightCode: string }[] };
     FlightScanScreen: { isFromFlightList?: boolean; suspended?: boolean } | undefined;
   }
 }
 
 export const screens: ScreenLoaders = {
+  FlightInfoScreen: async () =>
+    (await import('./screens/FlightInfoScreen/FlightInfoScreen')).FlightInfoScreen,
+  FlightBookmarkSuccessScreen: async () =>
+    (await import('./screens/FlightBookmarkSuccessScreen/FlightBookmarkSuccessScreen'))
+      .FlightBookmarkSuccessScreen,
+  FlightScanScreen: async () =>
+    (await import('./screens/FlightScanScreen/FlightScanScreen')).FlightScanScreen,
+  WeatherForecastScreen: async () =>
+    (await import('./screens/WeatherForecastScreen/WeatherForecastScreen')).WeatherForecastScreen,
+  ContactAirlinesScreen: async () =>
+    (await import('./screens/ContactAirlinesScreen/ContactAirlinesScreen')).ContactAirlinesScreen,
+  EletricalOutletDetail: async () =>
+    (await import('./screens/ElectricalOutletDetailScreen/ElectricalOutletDetailScreen'))
+      .ElectricalOutletDetailScreen,
+
   FlightFilterScreen: async () =>
     (await import('./screens/FlightFilterScreen/FlightFilterScreen')).FlightFilterScreen,
 };

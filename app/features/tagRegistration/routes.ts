@@ -1,3 +1,4 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {
@@ -11,7 +12,15 @@ declare module '@tarvo/core/navigation/routes' {
     LuggoProNamingAndTrackingScreen: { tagId: string; tagDeviceName: string; cachedTime?: number };
     LuggoTrackMyBaggageScreen: undefined;
     LuggoTrackBaggageScreen:
-      | { preselectedLuggoId?: string; selectedLuggoId?: string; flightInfo?: object }
+      | {
+          preselectedLuggoId?: string;
+          selectedLuggoId?: string;
+          flightInfo?: OperatingFlightSegment;
+          /** Called after the screen has gone back. */
+          onBackButtonPress?(): void;
+          /** The screen stays: the caller decides where to go. */
+          onTrackBaggageSuccess?(hasProTag: boolean): void;
+        }
       | undefined;
     LuggoDetailScreen: { luggo: object };
     LuggoDetailModalScreen: RouteParams['LuggoDetailScreen'];

@@ -2,7 +2,10 @@ import type { ComponentType, ReactNode } from 'react';
 import type { RefreshControlProps } from 'react-native';
 
 export interface PullToRefreshProps
-  extends Pick<RefreshControlProps, 'refreshing' | 'tintColor' | 'progressViewOffset' | 'style' | 'testID'> {
+  extends Pick<
+    RefreshControlProps,
+    'refreshing' | 'tintColor' | 'title' | 'titleColor' | 'progressViewOffset' | 'style' | 'testID'
+  > {
   onRefresh(): void;
   /** Filled in by the scroll view. */
   children?: ReactNode;

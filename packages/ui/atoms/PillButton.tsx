@@ -32,6 +32,7 @@ export interface PillButtonProps extends Omit<TouchableProps, 'children'> {
   isDisabledStyleEnabled?: boolean;
   leftIcon?: ImageKey;
   leftIconStyle?: StyleProp<ViewStyle>;
+  leftIconTint?: string;
   rightIcon?: ImageKey;
   showCornerDot?: boolean;
   /** Presses that follow one within this time are dropped. */
@@ -54,6 +55,7 @@ export const PillButton = memo(function PillButton({
   isDisabledStyleEnabled = true,
   leftIcon,
   leftIconStyle,
+  leftIconTint,
   rightIcon,
   showCornerDot,
   throttleMs,
@@ -105,7 +107,9 @@ export const PillButton = memo(function PillButton({
           />
         </View>
       )}
-      {!isBusy && leftIcon && <Picture name={leftIcon} style={[commonStyles.iconImage, leftIconStyle]} />}
+      {!isBusy && leftIcon && (
+        <Picture name={leftIcon} tint={leftIconTint} style={[commonStyles.iconImage, leftIconStyle]} />
+      )}
       <Typography
         variant={textVariant ?? TEXT_VARIANTS_MAPPING[variant]}
         style={[

@@ -9,17 +9,16 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-const SLIDE_MS = 200;
-
 interface TimedSlide {
   /** Where the view comes from and returns to: below its place, or above it when negative. */
   fromOffset: number;
+  slideMs?: number;
   holdMs: number;
   onGone: () => void;
 }
 
 /** The style of a view that slides and fades in, holds, and leaves the way it came. */
-export function useTimedSlide({ fromOffset, holdMs, onGone }: TimedSlide) {
+export function useTimedSlide({ fromOffset, slideMs = 200, holdMs, onGone }: TimedSlide) {
   const presence = useSharedValue(0);
   const reportGone = useEffectEvent(onGone);
 
@@ -28,20 +27,20 @@ export function useTimedSlide({ fromOffset, holdMs, onGone }: TimedSlide) {
     presence.set(
       withSequence(
         ReduceMotion.Never,
-        withTiming(1, { duration: SLIDE_MS, reduceMotion: ReduceMotion.System }),
+        withTiming(1, { duration: slideMs, reduceMotion: ReduceMotion.System }),
         withDelay(
           holdMs,
-          withTiming(0, { duration: SLIDE_MS, reduceMotion: ReduceMotion.System }),
+          withTiming(0, { duration: slideMs, reduceMotion: ReduceMotion.System }),
           ReduceMotion.Never,
         ),
       ),
     );
-    const timer = setTimeout(() => reportGone(), holdMs + 2 * SLIDE_MS);
+    const timer = setTimeout(() => reportGone(), holdMs + 2 * slideMs);
     return () => {
       clearTimeout(timer);
       cancelAnimation(presence);
     };
-  }, [presence, holdMs]);
+  }, [presence, slideMs, holdMs]);
 
   return useAnimatedStyle(() => ({
     opacity: presence.get(),

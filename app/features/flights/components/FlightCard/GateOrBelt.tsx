@@ -1,0 +1,33 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { getGateOrBelt } from '@tarvo/core/flights/flightPlaces';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { LocationDisplay } from '@tarvo/ui/molecules/LocationDisplay';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useOpenMap } from '../../hooks/useOpenMap';
+
+export function GateOrBelt({ flight }: { flight: OperatingFlightSegment }) {
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const openMap = useOpenMap();
+  const { value, previousValue, poiIds } = getGateOrBelt(flight);
+
+  function showOnMap() {
+    logButtonClick({
+      buttonName: 'flightDetailMapIcon',
+      firebase: { eventType: 'tap', eventParams: { location: poiIds.join(',') } },
+    });
+    openMap(poiIds);
+  }
+
+  return (
+    <LocationDisplay
+      label={t(flight.arrival ? 'flight_details_baggage_claim' : 'flight_details_gate')}
+      value={value ?? t('generic_empty_value_placeholder')}
+      previousValue={previousValue}
+      isShowLocationButton={poiIds.length > 0}
+      onLocationPress={showOnMap}
+      locationTestID={TEST_IDS.flightDetailPage.flightCard.GATE_OR_BAGGAGE_MAP_ICON}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { StyleSheet } from 'react-native';
+
+interface TrackFlightButtonProps {
+  buttonText: string;
+  isBookmarked?: boolean;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  /** The short lock after a press, during which the button keeps its colours. */
+  isDebounceDisabled?: boolean;
+  onPress(): void;
+  testID?: string;
+}
+
+export function TrackFlightButton({
+  buttonText,
+  isBookmarked,
+  isDisabled,
+  isDebounceDisabled,
+  ...props
+}: TrackFlightButtonProps) {
+  return (
+    <PillButton
+      {...props}
+      variant={isBookmarked ? 'primaryRed' : 'primaryBlue'}
+      isActiveOpacityDisabled
+      disabled={isDisabled || isDebounceDisabled}
+      isDisabledStyleEnabled={!isDebounceDisabled}
+      textColor={isDebounceDisabled ? 'white' : undefined}
+      leftIcon={isBookmarked ? undefined : 'trackFlightIcon/trackFlightIcon'}
+      style={styles.button}
+    >
+      {buttonText}
+    </PillButton>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minHeight: 42 } });

@@ -1,0 +1,108 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { TAP_TAGGING_PARAMS_MAPPING as LABELS } from '@tarvo/core/analytics/labels/taps';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useMetaWeatherQuery } from '@tarvo/core/content/queries/weather';
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
+import type { AirportMeta } from '@tarvo/core/flights/metaAtoms';
+import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ElectricalOutletCard } from './ElectricalOutletCard';
+import { EmergencyContactsCard } from './EmergencyContactsCard';
+import { ExchangeRateCard } from './ExchangeRateCard';
+import { TimeDifferenceCard } from './TimeDifferenceCard';
+import { WeatherCard } from './WeatherCard';
+
+const IDS = TEST_IDS.flightDetailPage.travelTips;
+
+type AirportInCity = AirportMeta & { city: string };
+
+const hasCity = (airport?: AirportMeta | null): airport is AirportInCity => Boolean(airport?.city);
+
+/** About the place where the flight ends, compared with the one where it starts. */
+export function TravelTips({ flight }: { flight: OperatingFlightSegment }) {
+  const { airport: farEnd, getAirport } = useFlightMetaUtil(flight);
+  const home = getAirport(HOME_AIRPORT);
+  if (!hasCity(home) || !hasCity(farEnd)) return null;
+
+  return <Tips flight={flight} from={flight.arrival ? farEnd : home} to={flight.arrival ? home : farEnd} />;
+}
+
+function Tips({
+  flight,
+  from,
+  to,
+}: {
+  flight: OperatingFlightSegment;
+  from: AirportInCity;
+  to: AirportInCity;
+}) {
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const isConnected = useIsConnected();
+  const [weather] = useMetaWeatherQuery(to.iata, '1');
+  const missing = t('generic_empty_value_placeholder');
+
+  function logTap(item: string) {
+    const type = flight.arrival ? LABELS.arrival : LABELS.departure;
+    const eventParams = { item, flight: flight.iataOperatingAirlineFlightNumber ?? '', type };
+    logButtonClick({ buttonName: 'travelTipsCardClick', firebase: { eventType: 'tap', eventParams } });
+  }
+
+  return (
+    <View>
+      <Typography role="heading" variant="header3White" style={styles.heading}>
+        {t('flight_details_travel_tips_header', to.city)}
+      </Typography>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+        testID={IDS.SCROLL_VIEW}
+      >
+        {!!from.timezone && !!to.timezone && (
+          <TimeDifferenceCard
+            standardCityName={from.city}
+            standardCityTimezone={from.timezone}
+            compareCityTimezone={to.timezone}
+          />
+        )}
+        {weather && (
+          <WeatherCard
+            {...weather}
+            cityName={to.city}
+            testID={IDS.WEATHER}
+            onPress={() => logTap(LABELS.flightWeatherTips)}
+          />
+        )}
+        {from.country && to.country && isConnected && (
+          <ExchangeRateCard
+            originalCountry={from.country}
+            destinationCountry={to.country}
+            arrival={flight.arrival}
+          />
+        )}
+        <ElectricalOutletCard
+          country={to.country?.name ?? missing}
+          socketTypes={to.country?.powerSocketTypes ?? []}
+          voltages={to.country?.powerSocketVoltages ?? []}
+          testID={IDS.SOCKET}
+          onPress={() => logTap(LABELS.flightElectricalOutletTips)}
+        />
+        <EmergencyContactsCard
+          policeNumber={to.country?.policePhoneNumber ?? missing}
+          generalEmergencyNumber={to.country?.fireAmbulancePhoneNumber ?? missing}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: SPACINGS.c20, marginBottom: SPACINGS.c12 },
+  cards: { gap: SPACINGS.c10, paddingHorizontal: SPACINGS.c20 },
+});

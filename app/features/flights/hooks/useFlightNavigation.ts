@@ -1,0 +1,63 @@
+import { getDateInContentfulDate } from '@tarvo/core/dates/namedFormats';
+import { inHomeZone } from '@tarvo/core/dates/zones';
+import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
+import type { AirportMeta } from '@tarvo/core/flights/metaAtoms';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { useStore } from 'jotai';
+
+const DEPARTURES = 1;
+const ARRIVALS = 2;
+const KEEP_LIST = { type: 'flight', refetchOnFocus: false } as const;
+
+interface TrackedFlight {
+  scheduledDate?: string;
+  /** The airport at the other end. */
+  airport?: AirportMeta | null;
+}
+
+/** The way back from a flight to a flight list, which it can preset for the returning or a connecting flight. */
+export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight) {
+  const navigation = useTypedNavigation();
+  const store = useStore();
+
+  function isOverSearchResults() {
+    const { routes, index } = navigation.getState();
+    const below = routes[index - 1];
+    return (
+      below?.name === 'FlightListScreen' &&
+      below.params &&
+      'showBackBtn' in below.params &&
+      below.params.showBackBtn
+    );
+  }
+
+  function presetList(daysLater: number, tab: number) {
+    const { selectedDateAtom, selectedTabAtom } = getTransportFilterAtoms('flight');
+    store.set(
+      selectedDateAtom,
+      getDateInContentfulDate(inHomeZone(scheduledDate || undefined).add(daysLater, 'day')),
+    );
+    store.set(selectedTabAtom, tab);
+  }
+
+  function back(isReturning?: boolean, isConnecting?: boolean) {
+    if (isOverSearchResults()) {
+      navigation.navigate('GeneralStack', {
+        screen: 'FlightListScreen',
+        params: { ...KEEP_LIST, showBackBtn: true },
+      });
+      return;
+    }
+
+    if (isReturning !== undefined && isConnecting) presetList(0, DEPARTURES);
+    else if (isReturning !== undefined) {
+      if (!airport) return;
+      presetList(1, isReturning ? ARRIVALS : DEPARTURES);
+      store.set(flightListFilterSelectedAtom, (filter) => ({ ...filter, airports: [airport.iata] }));
+    }
+    navigation.navigate('BottomTab', { screen: 'Flights', params: KEEP_LIST });
+  }
+
+  return { back };
+}

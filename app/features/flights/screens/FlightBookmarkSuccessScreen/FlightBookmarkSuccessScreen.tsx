@@ -1,0 +1,73 @@
+import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { Divider } from '@tarvo/ui/atoms/Divider';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import { useFlightNavigation } from '../../hooks/useFlightNavigation';
+import { NextStepButtons } from './NextStepButtons';
+
+function resetFlightList() {
+  const list = getTransportFilterAtoms('flight');
+  globalStore.set(list.selectedDateAtom, getQvxToday());
+  globalStore.set(list.selectedTabAtom, 0);
+  globalStore.set(list.userInputAtom, '');
+  globalStore.set(list.searchValueAtom, '');
+  globalStore.set(list.selectedSuggestionAtom, null);
+  globalStore.set(getTransportDataAtoms('flight').isLoadingAtom, true);
+}
+
+export function FlightBookmarkSuccessScreen({
+  route,
+  navigation,
+}: ScreenProps<'FlightBookmarkSuccessScreen'>) {
+  const { t } = useSprintfTranslation();
+  const flight = useAtomValue(flightsAtom).idMap?.[route.params.flightId];
+  const { airport } = useFlightMetaUtil(flight);
+  const { back } = useFlightNavigation({ scheduledDate: flight?.displayDate, airport });
+  const [contentStyle, floatingStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
+  useHeaderNavigationV2({ headerTitle: '', onHeaderLeftButtonPress: () => back() });
+
+  function goHome() {
+    navigation.navigate('BottomTab', { screen: 'Home', params: { scrollToTop: true } });
+    resetFlightList();
+  }
+
+  return (
+    <>
+      <PageContainer hasContentPadding={false} contentContainerStyle={contentStyle}>
+        <View style={styles.success}>
+          <Picture name="icSuccess/icSuccess" size={56} />
+          <Typography role="heading" variant="header3" style={styles.message}>
+            {t('tracked_flight_message_with_flight_number', flight?.operatingAirlineFlightNumber ?? '')}
+          </Typography>
+        </View>
+        <Divider color={COLORS.separatorGray} style={styles.divider} />
+      </PageContainer>
+      <View style={floatingStyle} onLayout={onButtonsLayout}>
+        <NextStepButtons
+          onHome={goHome}
+          onReturning={() => back(!flight?.arrival)}
+          onConnecting={flight?.arrival ? () => back(false, true) : undefined}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  success: { alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c24 },
+  message: { textAlign: 'center' },
+  divider: { marginHorizontal: SPACINGS.c20 },
+});

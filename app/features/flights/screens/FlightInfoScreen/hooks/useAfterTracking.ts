@@ -1,0 +1,80 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useIsNotificationPermissionGranted } from '@tarvo/core/notifications/useIsNotificationPermissionGranted';
+import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
+import { network } from '@tarvo/platform/network';
+import { useRef, useState } from 'react';
+import type { Overlays } from './useOverlays';
+
+export type AfterTracking = ReturnType<typeof useAfterTracking>;
+
+/** Where the traveller is led once the flight is tracked: to link tags, and on to the confirmation. */
+export function useAfterTracking(flight: OperatingFlightSegment | undefined, overlays: Overlays) {
+  const navigation = useTypedNavigation();
+  const { bookmarkQuery } = useBookmarkApi('flight');
+  const offers = useExclusiveForYouList({ enabled: false }, flight);
+  const isPushGranted = useIsNotificationPermissionGranted();
+  const [isProLinked, setIsProLinked] = useState(false);
+  const isConfirmationOwed = useRef(false);
+
+  function askForPushIfNeeded() {
+    if (!isPushGranted) overlays.open('pushPermission');
+  }
+
+  /** With nothing to recommend, a sheet stands in for the confirmation screen. */
+  function confirm({ isOnTagScreen = false } = {}) {
+    if (!flight) return;
+    const hasOffers = network.isConnected() !== false && offers.exclusiveForYouData.items.length > 0;
+    const params = { flightId: flight.id };
+
+    if (!hasOffers) {
+      if (isOnTagScreen) navigation.goBack();
+      overlays.open('options');
+    } else if (isOnTagScreen) navigation.replace('FlightBookmarkSuccessScreen', params);
+    else navigation.navigate('GeneralStack', { screen: 'FlightBookmarkSuccessScreen', params });
+
+    void bookmarkQuery.refetch();
+    askForPushIfNeeded();
+  }
+
+  function reportBagTracked() {
+    void bookmarkQuery.refetch();
+    navigation.goBack();
+    overlays.open(isPushGranted ? 'bagTracked' : 'pushPermission');
+  }
+
+  function openTagScreen({ isJustTracked = false } = {}) {
+    isConfirmationOwed.current = false;
+    navigation.navigate('GeneralStack', {
+      screen: 'LuggoTrackBaggageScreen',
+      params: {
+        flightInfo: flight,
+        onBackButtonPress: isJustTracked ? () => confirm() : undefined,
+        onTrackBaggageSuccess(hasProTag) {
+          setIsProLinked(hasProTag);
+          if (isJustTracked) confirm({ isOnTagScreen: true });
+          else reportBagTracked();
+        },
+      },
+    });
+  }
+
+  return {
+    isProLinked,
+    isPushStateKnown: isPushGranted !== undefined,
+    isLoadingOffers: offers.isLoading,
+    askForPushIfNeeded,
+    openTagScreen,
+    onTracked(withBag: boolean) {
+      void offers.refetch();
+      isConfirmationOwed.current = withBag;
+      if (withBag) overlays.open('linkPopup');
+      else confirm();
+    },
+    onLinkPopupDismissed() {
+      if (isConfirmationOwed.current) confirm();
+      isConfirmationOwed.current = false;
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { alerts } from '@tarvo/platform/alerts';
+import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import type { FlightProblem } from './useShownFlight';
+
+const TEXTS = {
+  conflict: { message: 'flight_VOTA_error_message', button: 'map_ios_change_language_confirm_button' },
+  unavailable: {
+    message: 'flight_detail_page_error_handling_message',
+    button: 'flight_detail_page_error_handling_confirm_button',
+  },
+} as const;
+
+/** The maintenance notice, and the alert that leads away from a flight that cannot be shown. */
+export function useFlightAlerts(problem: FlightProblem | undefined) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const isConnected = useIsConnected();
+  const [checkMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);
+  // Each alert's button goes back, so a second one would close a second screen.
+  const isOpen = useRef(false);
+
+  useFocusEffect(useCallback(() => void checkMaintenance(), [checkMaintenance]));
+
+  const showAlert = useEffectEvent(({ message, button }: (typeof TEXTS)[FlightProblem]) => {
+    if (isOpen.current) return;
+    isOpen.current = true;
+    function leave() {
+      isOpen.current = false;
+      navigation.goBack();
+    }
+    alerts.show({ title: '', message: t(message), buttons: [{ text: t(button), onPress: leave }] });
+  });
+
+  useEffect(() => {
+    if (isConnected && problem) showAlert(TEXTS[problem]);
+  }, [isConnected, problem]);
+}

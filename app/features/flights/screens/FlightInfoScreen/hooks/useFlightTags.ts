@@ -1,0 +1,51 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { TrackButtonStatus, tagsLinkedTo, trackButtonStatusOf } from '@tarvo/core/flights/trackButton';
+import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
+import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/tags/linkStatus';
+import { isLuggoLinkSupported } from '@tarvo/core/tags/tagModel';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import type { Overlays } from './useOverlays';
+
+export type FlightTags = ReturnType<typeof useFlightTags>;
+
+/** How the traveller's baggage tags stand to the flight. */
+export function useFlightTags(flight: OperatingFlightSegment | undefined, overlays: Overlays) {
+  const { t } = useSprintfTranslation();
+  const { airport } = useFlightMetaUtil(flight);
+  const tags = useLuggoGetTagsQuery()[0]?.tags;
+  const [, { mutate: deleteLinks }] = useLuggoBatchDeleteFlightLinksMutation();
+
+  const isSupported = tags?.some((tag) =>
+    isLuggoLinkSupported(tag, airport?.luggoLinkSupported, airport?.luggoProLinkSupported),
+  );
+  const isLinkable = Boolean(tags && (isSupported || flight?.arrival));
+  const linkedTags = flight ? tagsLinkedTo(flight.id, tags) : [];
+  const linkedTag = isLinkable ? linkedTags[0] : undefined;
+  const isTooLateToTrack = flight && trackButtonStatusOf(flight) === TrackButtonStatus.Disabled;
+
+  function unlink() {
+    if (!flight || !linkedTag) return;
+    deleteLinks(
+      {
+        tagIds: linkedTags.map((tag) => tag.id),
+        identifier: flight.id,
+        viaAirport: linkedTag.linkedFlight?.viaAirport ?? '',
+      },
+      {
+        onSuccess: () => overlays.setSuccess(t('flight_detail_unlink_luggo_success_message')),
+        onError: () => overlays.setError(t('luggo_register_lost_error')),
+      },
+    );
+  }
+
+  return {
+    isLinkable,
+    isLinked: linkedTag !== undefined,
+    linkedTag,
+    isStatusCompatible: !isTooLateToTrack && isFlightStatusLuggoLinkCompatible(flight?.statusLabel),
+    /** Does nothing while no tag is linked. */
+    unlink,
+  };
+}

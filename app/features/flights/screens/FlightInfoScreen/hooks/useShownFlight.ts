@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
+import { toFlightLookup } from '@tarvo/core/flights/flightLinks';
+import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
+import {
+  flightStoreKeyOf,
+  useIndexedFlightDetailMapping,
+} from '@tarvo/core/flights/useIndexedFlightDetailMapping';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { useAtomValue } from 'jotai';
+import { useCallback, useState } from 'react';
+
+const POLL_MS = 60_000;
+const CONFLICT = 409;
+
+export type FlightProblem = 'conflict' | 'unavailable';
+export type ShownFlight = ReturnType<typeof useShownFlight>;
+
+/** The flight that the route names, kept fresh while the screen is shown. */
+export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
+  const lookup = toFlightLookup(params);
+  const [flight, { data: answer, isSuccess, isFetching, refetch }] = useIndexedFlightDetailMapping(lookup);
+  const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const isPolled = Boolean(params.flightId);
+
+  useOnForeground(() => void refetch());
+  useFocusEffect(
+    useCallback(() => {
+      if (!isPolled) return;
+      const timer = setInterval(() => void refetch(), POLL_MS);
+      return () => clearInterval(timer);
+    }, [isPolled, refetch]),
+  );
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
+  }
+
+  function findProblem(): FlightProblem | undefined {
+    if (isFallbackSource) return 'conflict';
+    // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
+    if (!isSuccess || isFetching || answer.status === undefined) return undefined;
+    if (answer.status === CONFLICT) return 'conflict';
+    return answer.status !== 200 || !flight ? 'unavailable' : undefined;
+  }
+
+  return {
+    flight,
+    storeKey: flightStoreKeyOf(lookup),
+    problem: findProblem(),
+    refetch: () => void refetch(),
+    refresh,
+    isRefreshing,
+  };
+}

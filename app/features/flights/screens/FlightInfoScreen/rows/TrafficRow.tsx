@@ -1,0 +1,41 @@
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import {
+  TRAFFIC_CONDITION_KEYS,
+  useTransportGetTrafficRouteStatusesQuery,
+} from '@tarvo/core/transport/traffic';
+import { SolidSquare } from '@tarvo/ui/atoms/SolidSquare';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { TRAFFIC_CONDITION_COLORS } from '@tarvo/ui/tokens/statusColors';
+import { StyleSheet, View } from 'react-native';
+
+export function TrafficRow() {
+  const { t } = useSprintfTranslation();
+  const [traffic] = useTransportGetTrafficRouteStatusesQuery();
+  const condition = useIsConnected() ? traffic?.condition : undefined;
+  const color = TRAFFIC_CONDITION_COLORS[condition ?? 'NO_DELAY'];
+
+  return (
+    <IconArrowButton
+      icon="icTrafficConditions/icTrafficConditions"
+      testID={TEST_IDS.flightDetailPage.underFlightCard.TRAFFIC_CONDITIONS_TAP}
+    >
+      <Typography variant="small3Gray">{t('flight_details_traffic_status_header')}</Typography>
+      <View style={styles.status}>
+        <SolidSquare color={color} size={10} style={styles.dot} />
+        <Typography variant="body7" numberOfLines={1} style={[styles.text, { color }]}>
+          {condition ? t(TRAFFIC_CONDITION_KEYS[condition]) : '-'}
+        </Typography>
+      </View>
+    </IconArrowButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c06 },
+  dot: { borderRadius: 5 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logError } from '@tarvo/core/logging/crashLog';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { alerts } from '@tarvo/platform/alerts';
+import { systemSettings } from '@tarvo/platform/systemSettings';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
+import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { StyleSheet, View } from 'react-native';
+import { useBoardingPassScan } from './useBoardingPassScan';
+
+const CODE_TYPES = ['pdf-417', 'qr', 'aztec', 'upc-e', 'ean-13'] as const;
+const SCANNING = { pageName: 'scanBoardPassScreen', firebase: { eventType: 'screen' } } as const;
+const FAILED = { pageName: 'scanBoardingErrorModal', firebase: { eventType: 'error' } } as const;
+
+export function FlightScanScreen({ route, navigation }: ScreenProps<'FlightScanScreen'>) {
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const { onScan, isErrorShown } = useBoardingPassScan();
+  useLogPageEvent(isErrorShown ? FAILED : SCANNING);
+  useHeaderNavigationV2({
+    headerTitle: t('flight_scanner_title'),
+    onHeaderLeftButtonPress: route.params?.isFromFlightList ? returnToList : navigation.goBack,
+  });
+
+  function returnToList() {
+    logButtonClick({ buttonName: 'scanBoardingPassScreenClose', firebase: { eventType: 'tap' } });
+    navigation.navigate('BottomTab', {
+      screen: 'Flights',
+      params: { type: 'flight', refetchOnFocus: false, suspended: true },
+    });
+  }
+
+  function onPermissionResult(isGranted: boolean) {
+    if (isGranted) return;
+    alerts.show({
+      title: t('no_permission_description'),
+      buttons: [
+        { text: t('generic_cancel'), style: 'cancel', onPress: () => navigation.goBack() },
+        {
+          text: t('no_permission_go_to_settings_button'),
+          onPress: () => void systemSettings.open().catch(logError),
+        },
+      ],
+    });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ScannerView codeTypes={CODE_TYPES} onScan={onScan} onPermissionResult={onPermissionResult} />
+      <InternetCheck />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.black } });

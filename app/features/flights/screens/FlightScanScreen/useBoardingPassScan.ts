@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { isIOS } from '@tarvo/core/device/platform';
+import { isSoldUnder, toBoardingPassLookup } from '@tarvo/core/flights/boardingPassLookup';
+import { useFlightOperatingFlightSegmentControllerGetListQuery } from '@tarvo/core/flights/flightQueries';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { alerts } from '@tarvo/platform/alerts';
+import { network } from '@tarvo/platform/network';
+import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+interface Scan {
+  /** Missing when the code cannot be looked up. */
+  lookup: ReturnType<typeof toBoardingPassLookup>;
+}
+
+/** Acts on the first code of each visit: opens its flight in this screen's place, or says that it cannot. */
+export function useBoardingPassScan() {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const [scan, setScan] = useState<Scan>();
+  const [answer, query] = useFlightOperatingFlightSegmentControllerGetListQuery(scan?.lookup ?? {});
+  useFocusEffect(useCallback(() => setScan(undefined), []));
+
+  const flightId = answer?.flights?.find((flight) =>
+    isSoldUnder(flight, scan?.lookup?.codeShareFlightNumber),
+  )?.id;
+  // A failure left in the cache by an earlier scan is being asked again.
+  const isAnswered = !query.isPending && !query.isFetching;
+  const hasFailed = scan !== undefined && (!scan.lookup || (isAnswered && !flightId));
+
+  const showError = useEffectEvent(() => {
+    const title = t('scanning_generic_error');
+    if (isIOS()) {
+      alerts.show({ title, buttons: [{ text: t('generic_ok'), onPress: () => navigation.goBack() }] });
+      return;
+    }
+    alerts.toast(title);
+    navigation.goBack();
+  });
+
+  const [isErrorShown, setIsErrorShown] = useState(false);
+  if (hasFailed && !isErrorShown) setIsErrorShown(true);
+  if (!scan && isErrorShown) setIsErrorShown(false);
+
+  useEffect(() => {
+    if (isErrorShown) showError();
+  }, [isErrorShown]);
+
+  useEffect(() => {
+    if (flightId && !isErrorShown)
+      navigation.replace('GeneralStack', { screen: 'FlightInfoScreen', params: { flightId } });
+  }, [flightId, isErrorShown, navigation]);
+
+  function onScan([code]: ScannedCode[]) {
+    const lookup = network.isConnected() ? toBoardingPassLookup(code?.value ?? '') : undefined;
+    setScan((taken) => taken ?? { lookup });
+  }
+
+  return { onScan, isErrorShown };
+}

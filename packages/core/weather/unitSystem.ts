@@ -1,0 +1,19 @@
+import type { CurrentWeather, ForecastDay } from '@tarvo/api/records';
+import { device } from '@tarvo/platform/device';
+
+const UNIT_SYSTEMS = {
+  Metric: { temperatureKey: 'temperature_unit_metric', speedUnit: 'km/h' },
+  Imperial: { temperatureKey: 'temperature_unit_imperial', speedUnit: 'm/h' },
+} as const;
+
+/** Reads weather records in the units that the phone is set to. */
+export function getWeatherUnits() {
+  const system = device.temperatureUnit() === 'fahrenheit' ? 'Imperial' : 'Metric';
+  return {
+    ...UNIT_SYSTEMS[system],
+    temperatureOf: (weather: CurrentWeather) => weather[`temperature${system}`],
+    windSpeedOf: (weather: CurrentWeather) => weather[`windSpeed${system}`],
+    highOf: (day: ForecastDay) => day[`maxTemperature${system}`],
+    lowOf: (day: ForecastDay) => day[`minTemperature${system}`],
+  };
+}
