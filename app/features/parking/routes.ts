@@ -52,6 +52,36 @@ declare module '@tarvo/core/navigation/routes' {
 }
 
 export const screens: ScreenLoaders = {
+  ParkingBookingLandingScreen: async () =>
+    (await import('./screens/ParkingBookingLandingScreen/ParkingBookingLandingScreen'))
+      .ParkingBookingLandingScreen,
+  ParkingBookingSelectionScreen: async () =>
+    (await import('./screens/ParkingBookingSelectionScreen/ParkingBookingSelectionScreen'))
+      .ParkingBookingSelectionScreen,
+  ParkingBookingCarParkSelectionScreen: async () =>
+    (await import('./screens/ParkingBookingCarParkSelectionScreen/ParkingBookingCarParkSelectionScreen'))
+      .ParkingBookingCarParkSelectionScreen,
+  ParkingBookingPersonalDetailsScreen: async () =>
+    (await import('./screens/ParkingBookingPersonalDetailsScreen/ParkingBookingPersonalDetailsScreen'))
+      .ParkingBookingPersonalDetailsScreen,
+  ParkingBookingManagementScreen: async () =>
+    (await import('./screens/ParkingBookingManagementScreen/ParkingBookingManagementScreen'))
+      .ParkingBookingManagementScreen,
+  ParkingBookingDetailsScreen: async () =>
+    (await import('./screens/ParkingBookingDetailsScreen/ParkingBookingDetailsScreen'))
+      .ParkingBookingDetailsScreen,
+  ParkingBookingEmailVerificationScreen: async () =>
+    (await import('./screens/ParkingBookingEmailVerificationScreen/ParkingBookingEmailVerificationScreen'))
+      .ParkingBookingEmailVerificationScreen,
+  ParkingBookingEditDateSelectionScreen: async () =>
+    (await import('./screens/ParkingBookingEditDateSelectionScreen/ParkingBookingEditDateSelectionScreen'))
+      .ParkingBookingEditDateSelectionScreen,
+  ParkingBookingEditCarParkSelectionScreen: async () =>
+    (
+      await import(
+        './screens/ParkingBookingEditCarParkSelectionScreen/ParkingBookingEditCarParkSelectionScreen'
+      )
+    ).ParkingBookingEditCarParkSelectionScreen,
   PaymentScreen: async () => (await import('./screens/PaymentScreen/PaymentScreen')).PaymentScreen,
   PaymentResultFailedScreen: async () =>
     (await import('./screens/PaymentResultFailedScreen/PaymentResultFailedScreen')).PaymentResultFailedScreen,

@@ -1,0 +1,89 @@
+import type { ParkingLocation } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { type Stay, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import { useParkingParkingCheckAvailabilityQuery } from '@tarvo/core/parking/carParkQueries';
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { BookingType } from '../../hooks/useBookingStepHeader';
+import { ActionPage } from '../ActionPage';
+import { ParkingBookingCarParkOptionList } from './ParkingBookingCarParkOptionList';
+
+interface CarParkChoiceProps extends PropsWithChildren {
+  stay: Stay;
+  type: BookingType;
+  isBooking: boolean;
+  onSelect?(carPark: ParkingLocation): void;
+  onBook(carPark: ParkingLocation): void;
+  testIDs: { PAGE_VIEW: string; BOOK_NOW_BUTTON: string };
+}
+
+/** The page that offers the car parks of a period, under the card that it is given. */
+export function CarParkChoice({
+  stay,
+  type,
+  isBooking,
+  onSelect,
+  onBook,
+  testIDs,
+  children,
+}: CarParkChoiceProps) {
+  const { t } = useSprintfTranslation();
+  const [selected, setSelected] = useState<ParkingLocation>();
+  const { entryDateTime, exitDateTime } = wireTimesOf(stay);
+  const [answer, { isFetching, isError, refetch }] = useParkingParkingCheckAvailabilityQuery(
+    entryDateTime,
+    exitDateTime,
+  );
+  const offer = isError ? undefined : answer;
+  const options = [
+    ...(offer?.availableParkingLocations ?? []).map((parkingLocation) => ({
+      parkingLocation,
+      isDisabled: false,
+    })),
+    ...(offer?.unavailableParkingLocations ?? []).map((parkingLocation) => ({
+      parkingLocation,
+      isDisabled: true,
+    })),
+  ];
+
+  function select(carPark?: ParkingLocation) {
+    setSelected(carPark);
+    if (carPark) onSelect?.(carPark);
+  }
+
+  const action =
+    options.length === 0
+      ? { children: t('parking_options_list_refresh_button'), onPress: () => void refetch() }
+      : {
+          children: t('parking_options_list_select_product_button'),
+          disabled: !selected,
+          isLoading: isBooking,
+          onPress: () => selected && onBook(selected),
+          testID: testIDs.BOOK_NOW_BUTTON,
+        };
+
+  return (
+    <ActionPage
+      action={isFetching ? undefined : action}
+      contentContainerStyle={styles.content}
+      testID={testIDs.PAGE_VIEW}
+    >
+      {children}
+      {isFetching ? (
+        <LoadingSpinner />
+      ) : (
+        <ParkingBookingCarParkOptionList
+          title={t('parking_options_list_header')}
+          parkingLocationOptions={options}
+          selectedParkingLocation={selected}
+          onSelect={select}
+          parkingBookingProductType={type}
+        />
+      )}
+    </ActionPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SPACINGS.c50 } });

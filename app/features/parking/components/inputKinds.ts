@@ -1,0 +1,13 @@
+import { isAndroid } from '@tarvo/core/device/platform';
+import type { TextInputFieldProps } from '@tarvo/ui/molecules/TextInputField';
+
+export const EMAIL_INPUT: TextInputFieldProps = { keyboardType: 'email-address', autoCapitalize: 'none' };
+
+export const plateInput = (): TextInputFieldProps => ({
+  autoCapitalize: 'characters',
+  autoCorrect: false,
+  spellCheck: false,
+  maxLength: 8,
+  // Android's suggestions would repeat letters while the text is being upper-cased.
+  keyboardType: isAndroid() ? 'visible-password' : 'default',
+});

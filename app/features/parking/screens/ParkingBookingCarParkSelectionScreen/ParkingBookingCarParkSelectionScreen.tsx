@@ -1,0 +1,80 @@
+import type { ParkingHoldSpace, ParkingLocation } from '@tarvo/api/records';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { type Stay, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/parking/carParkQueries';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { CarParkChoice } from '../../components/CarParkChoice/CarParkChoice';
+import { SelectedDateRangeView } from '../../components/SelectedDateRangeView';
+import { YellowCard } from '../../components/YellowCard';
+import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
+import { useLogTap } from '../../hooks/useLogTap';
+import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
+
+const IDS = TEST_IDS.parkingBookPage.bookParkingPage.selectionView;
+
+export function ParkingBookingCarParkSelectionScreen({
+  route,
+  navigation,
+}: ScreenProps<'ParkingBookingCarParkSelectionScreen'>) {
+  const stay = route.params;
+  const { t } = useSprintfTranslation();
+  const lang = useLanguage();
+  const logTap = useLogTap();
+  const showFailure = useShowBookingFailure();
+  const [, hold] = useParkingParkingHoldSpaceMutation();
+
+  useLogBookingStep('parkBookingCarParkSelection', 'new');
+  useBookingStepHeader({
+    title: t('parking_options_title'),
+    infoButtonName: 'carParkBookingProductsInfo',
+    backButtonName: 'carParkBookingProductsBack',
+    backTestID: IDS.BACK_ICON,
+  });
+
+  function proceedWith(holdSpace?: ParkingHoldSpace) {
+    if (!holdSpace) return showFailure(undefined);
+    navigation.navigate('ParkingBookingPersonalDetailsScreen', { from: route.name, holdSpace });
+    logTap('parkingBookNow', NEW_BOOKING);
+  }
+
+  const book = ({ parkingLocation }: ParkingLocation) =>
+    hold.mutate(
+      { body: { lang, ...wireTimesOf(stay), parkingLocation } },
+      { onSuccess: ({ data }) => proceedWith(data), onError: showFailure },
+    );
+
+  return (
+    <CarParkChoice
+      stay={stay}
+      type="new"
+      isBooking={hold.isPending}
+      onSelect={({ parkingName }) =>
+        logTap('carParkBookingProduct', { ...NEW_BOOKING, selected: parkingName })
+      }
+      onBook={book}
+      testIDs={IDS}
+    >
+      <ParkingBookingDateView {...stay} />
+    </CarParkChoice>
+  );
+}
+
+function ParkingBookingDateView(stay: Stay) {
+  const navigation = useTypedNavigation();
+  const logTap = useLogTap();
+
+  function editDates() {
+    logTap('carParkBookingDateModify', NEW_BOOKING);
+    navigation.goBack();
+  }
+
+  return (
+    <YellowCard contentContainerStyle={{ padding: SPACINGS.c20 }}>
+      <SelectedDateRangeView {...stay} onEditButtonPress={editDates} editButtonTestID={IDS.EDIT_BUTTON} />
+    </YellowCard>
+  );
+}

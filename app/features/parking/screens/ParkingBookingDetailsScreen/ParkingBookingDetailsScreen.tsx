@@ -1,0 +1,103 @@
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/parking/carParkQueries';
+import { allowedChangesOf } from '@tarvo/core/parking/statuses';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRefetchOnFocus } from '../../hooks/useRefetchOnFocus';
+import {
+  ParkingBookingCarParkSection,
+  ParkingBookingEntryMethodSection,
+  ParkingBookingFlightInformationSection,
+  ParkingBookingProductCard,
+} from './sections';
+import { useChangeSheets } from './useChangeSheets';
+
+const IDS = TEST_IDS.parkingBookDetailPage.landingPage;
+
+export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBookingDetailsScreen'>) {
+  const { bookRefNo, emailAddress, isUpdateSuccess } = route.params;
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
+  const bottom = useBottomClearance();
+  const [booking, { isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(bookRefNo, emailAddress);
+  const { canModify, canCancel } = allowedChangesOf(booking);
+  const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
+
+  useRefetchOnFocus(refetch);
+  useLogPageEvent({
+    pageName: 'parkingBookingDetail',
+    firebase: { eventType: 'screen', eventParams: { bookingReferenceNumber: bookRefNo } },
+  });
+  useHeaderNavigationV2({
+    headerTitle: t('parking_booking_detail_title'),
+    headerLeftButtonTestID: IDS.CLOSE_ICON,
+    ...(canModify && {
+      headerRightButtonIcon: 'icEdit/icEdit',
+      headerRightButtonLabel: t('parking_booking_editing_date_selection_title'),
+      headerRightButtonTestID: IDS.EDIT_ICON,
+      onHeaderRightButtonPress: askToModify,
+    }),
+  });
+
+  const announceUpdate = useEffectEvent(() =>
+    showSnackbar({ message: t('parking_booking_detail_complete_editing_pop_up') }),
+  );
+  useEffect(() => {
+    if (isUpdateSuccess) announceUpdate();
+  }, [isUpdateSuccess]);
+
+  return (
+    <>
+      {!booking || isFetching ? (
+        <LoadingContainer isLoading style={styles.loading} testID={IDS.LOADING_VIEW} />
+      ) : (
+        <PageContainer
+          contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+          testID={IDS.SCROLL_VIEW}
+        >
+          <ParkingBookingProductCard parkingBooking={booking} />
+          <ParkingBookingCarParkSection parkingBooking={booking} />
+          <ParkingBookingEntryMethodSection parkingBooking={booking} />
+          <ParkingBookingFlightInformationSection parkingBooking={booking} />
+          {canCancel && (
+            <PillButton
+              variant="secondaryRed"
+              isCompact={false}
+              onPress={askToCancel}
+              testID={IDS.CANCEL_BUTTON}
+            >
+              {t('parking_booking_detail_cancel_booking_title')}
+            </PillButton>
+          )}
+          <View style={styles.notes}>
+            <Typography role="heading" variant="header3">
+              {t('parking_booking_detail_conditions_of_use')}
+            </Typography>
+            <Typography variant="body1">{t('parking_booking_detail_conditions_description')}</Typography>
+          </View>
+        </PageContainer>
+      )}
+      <CustomBottomSheetModal {...cancelSheet} />
+      <CustomBottomSheetModal {...modifySheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { backgroundColor: COLORS.white },
+  content: { gap: SPACINGS.c40 },
+  notes: { gap: SPACINGS.c12 },
+});

@@ -1,0 +1,75 @@
+import type { ParkingLocation } from '@tarvo/api/records';
+import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { stayOf, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import {
+  useParkingParkingCancelHoldSpaceMutation,
+  useParkingParkingHoldSpaceMutation,
+} from '@tarvo/core/parking/carParkQueries';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { isEqual } from 'es-toolkit';
+import { CarParkChoice } from '../../components/CarParkChoice/CarParkChoice';
+import { ParkingBookingEditProductView } from '../../components/ParkingBookingEditProductView';
+import { useLogBookingStep } from '../../hooks/useBookingStepHeader';
+import { useLogTap } from '../../hooks/useLogTap';
+import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
+
+export function ParkingBookingEditCarParkSelectionScreen({
+  route,
+  navigation,
+}: ScreenProps<'ParkingBookingEditCarParkSelectionScreen'>) {
+  const { parkingBooking, canEdit = true, ...stay } = route.params;
+  const { t } = useSprintfTranslation();
+  const lang = useLanguage();
+  const logTap = useLogTap();
+  const showFailure = useShowBookingFailure();
+  const [, release] = useParkingParkingCancelHoldSpaceMutation();
+  const [, hold] = useParkingParkingHoldSpaceMutation();
+  const modification = { from: route.name, originalParkingBooking: parkingBooking };
+
+  useLogBookingStep('parkBookingCarParkSelection', 'modify');
+  useHeaderNavigationV2({
+    headerTitle: t('parking_options_title'),
+    infoButtonContentfulPageId: PAGE_IDS.CAR_PARK_BOOKING_GENERAL_INFO,
+  });
+
+  async function holdAnew(parkingLocation: string) {
+    const lookup = { lang, bookRefNo: parkingBooking.bookRefNo, emailAddress: parkingBooking.emailAddress };
+    await release.mutateAsync({ body: lookup });
+    const { data: holdSpace } = await hold.mutateAsync({
+      body: { ...lookup, ...wireTimesOf(stay), parkingLocation },
+    });
+    if (!holdSpace) return showFailure(undefined);
+    if (!navigation.isFocused()) return;
+    navigation.navigate('ParkingBookingPersonalDetailsScreen', { ...modification, holdSpace, canEdit });
+    logTap('parkingBookNow', { type: 'modify' });
+  }
+
+  function book({ parkingLocation }: ParkingLocation) {
+    const isUnchanged =
+      parkingLocation === parkingBooking.parkingLocation && isEqual(stay, stayOf(parkingBooking));
+    if (isUnchanged)
+      navigation.navigate('ParkingBookingPersonalDetailsScreen', { ...modification, canEdit: false });
+    else holdAnew(parkingLocation).catch(showFailure);
+  }
+
+  return (
+    <CarParkChoice
+      stay={stay}
+      type="modify"
+      isBooking={release.isPending || hold.isPending}
+      onBook={book}
+      testIDs={TEST_IDS.parkingBookDetailPage.editBookingPage.selectionView}
+    >
+      <ParkingBookingEditProductView
+        {...stay}
+        parkingBooking={parkingBooking}
+        referenceLabel={t('parking_booking_label_confirmation_number')}
+        onEditButtonPress={() => navigation.goBack()}
+      />
+    </CarParkChoice>
+  );
+}

@@ -1,0 +1,116 @@
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useParkingParkingCancelBookingMutation } from '@tarvo/core/parking/carParkQueries';
+import { validateEmail } from '@tarvo/core/text/validators';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
+import { EMAIL_INPUT } from '../../components/inputKinds';
+import { ResultMessage } from '../../components/ResultMessage';
+import { useCheckedField } from '../../hooks/useCheckedField';
+import { useLogTap } from '../../hooks/useLogTap';
+
+const IDS = TEST_IDS.parkingBookDetailPage.verificationPage;
+
+const MODES = {
+  modify: {
+    page: 'parkingBookingModifyEmailVerification',
+    confirm: 'parkingBookingModifyConfirm',
+    close: 'parkingBookingModifyEmailVerificationScreenClose',
+    button: 'parking_booking_email_verification_submit_button',
+  },
+  cancel: {
+    page: 'parkingBookingCancelEmailVerification',
+    confirm: 'parkingBookingCancelConfirm',
+    close: 'parkingBookingCancelEmailVerificationScreenClose',
+    button: 'parking_booking_confirm_cancel_button',
+  },
+} as const;
+
+export function ParkingBookingEmailVerificationScreen({
+  route,
+  navigation,
+}: ScreenProps<'ParkingBookingEmailVerificationScreen'>) {
+  const { isModify, parkingBooking } = route.params;
+  const { bookRefNo, emailAddress } = parkingBooking;
+  const mode = isModify ? MODES.modify : MODES.cancel;
+  const eventParams = { bookingReferenceNumber: bookRefNo };
+  const { t } = useSprintfTranslation();
+  const lang = useLanguage();
+  const logTap = useLogTap();
+  const { showSnackbar } = useSnackbar();
+  const [, cancellation] = useParkingParkingCancelBookingMutation();
+  const email = useCheckedField(validateEmail, t('verify_email_invalid_email_error_message'), {
+    isErrorHiddenByTyping: true,
+  });
+
+  useLogPageEvent({ pageName: mode.page, firebase: { eventType: 'screen', eventParams } });
+  useHeaderNavigationV2({
+    headerTitle: t('parking_booking_email_verification_title'),
+    infoButtonContentfulPageId: PAGE_IDS.CAR_PARK_BOOKING_GENERAL_INFO,
+    onHeaderLeftButtonPress() {
+      logTap(mode.close, eventParams);
+      navigation.goBack();
+    },
+  });
+
+  const showError = () =>
+    showSnackbar({ message: t('parking_booking_generic_error_message'), type: 'error' });
+  const goToLanding = () => navigation.navigate('ParkingBookingLandingScreen');
+
+  async function cancel() {
+    const { data } = await cancellation.mutateAsync({ body: { lang, bookRefNo, emailAddress: email.value } });
+    if (!data || !(data.refundAmt > 0)) return goToLanding();
+    navigation.navigate('ParkingBookingRefundScreen', {
+      bookRefNo,
+      emailAddress,
+      refundCurrency: data.refundCurrency,
+      refundAmount: data.refundAmt,
+      onConfirmPress: goToLanding,
+    });
+  }
+
+  function confirm() {
+    keyboard.dismiss();
+    logTap(mode.confirm, eventParams);
+    if (email.value.toLowerCase() !== emailAddress.toLowerCase()) showError();
+    else if (isModify) navigation.navigate('ParkingBookingEditDateSelectionScreen', { parkingBooking });
+    else cancel().catch(showError);
+  }
+
+  return (
+    <PageContainer contentContainerStyle={styles.content} testID={IDS.PAGE_VIEW}>
+      <ResultMessage
+        image="icEmail100/icEmail100"
+        title={t('parking_booking_email_verification_header', bookRefNo)}
+      />
+      <TextInputField
+        {...email.inputProps}
+        {...EMAIL_INPUT}
+        aria-label={t('parking_booking_email_title')}
+        testID={IDS.EMAIL_INPUT}
+      />
+      <PillButton
+        variant="primaryBlue"
+        isCompact={false}
+        disabled={!email.isValid}
+        isLoading={cancellation.isPending}
+        onPress={confirm}
+        testID={IDS.NEXT_BUTTON}
+      >
+        {t(mode.button)}
+      </PillButton>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SPACINGS.c30 } });

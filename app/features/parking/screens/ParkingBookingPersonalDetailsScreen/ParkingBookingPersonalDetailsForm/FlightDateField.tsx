@@ -1,0 +1,76 @@
+import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
+import { isIOS } from '@tarvo/core/device/platform';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logError } from '@tarvo/core/logging/crashLog';
+import type { FlightFieldName } from '@tarvo/core/parking/detailsForm';
+import { dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { IconButton } from '@tarvo/ui/atoms/IconButton';
+import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DateTimePickerModal } from '../../../components/DateTimePickerModal';
+
+const { button } = TEST_IDS.parkingBookPersonalDetailPage.form;
+const BUTTON_IDS = {
+  departureFlight: button.DEPARTURE_FLIGHT_DATE,
+  arrivalFlight: button.ARRIVAL_FLIGHT_DATE,
+};
+const STEP_MINUTES = 15;
+
+interface FlightDateFieldProps {
+  name: FlightFieldName;
+  flightTitle: string;
+  value: Date;
+  minDate: Date;
+  maxDate: Date;
+  onChange(date: Date): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FlightDateField({ name, flightTitle, onChange, style, ...request }: FlightDateFieldProps) {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const [isPicking, setIsPicking] = useState(false);
+  const placeholder = t('parking_personal_details_date_of_flight');
+
+  function accept(date?: Date) {
+    setIsPicking(false);
+    if (date) onChange(date);
+  }
+
+  return (
+    <View style={style}>
+      <TextInputField
+        editable={false}
+        isClearable={false}
+        placeholder={placeholder}
+        value={convertTimestampToLocaleDate(request.value, language)}
+        textInputStyle={styles.date}
+        suffixElement={
+          <IconButton
+            source="Booking/calendar_blue/Calendar_Icon"
+            size={30}
+            aria-label={`${flightTitle}, ${placeholder}`}
+            onPress={() =>
+              isIOS() ? setIsPicking(true) : dateTimeDialogs.pickDate(request).then(accept).catch(logError)
+            }
+            testID={BUTTON_IDS[name]}
+          />
+        }
+      />
+      {isIOS() && (
+        <DateTimePickerModal
+          visible={isPicking}
+          dateTimePickerProps={{ ...request, minuteInterval: STEP_MINUTES }}
+          onConfirm={accept}
+          onDismiss={() => setIsPicking(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ date: { color: COLORS.softGray } });

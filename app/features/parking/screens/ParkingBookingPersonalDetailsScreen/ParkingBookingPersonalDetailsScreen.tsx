@@ -1,0 +1,119 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { stayOf } from '@tarvo/core/parking/bookingWindow';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect, useRef } from 'react';
+import {
+  type CountdownHandle,
+  CountdownProceedBar,
+  HOLD_SECONDS,
+} from '../../components/CountdownProceedBar';
+import { FormPage, type FormPageHandle } from '../../components/FormPage';
+import { ParkingBookingProductSummaryView } from '../../components/ParkingBookingProductSummaryView';
+import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
+import { useLogTap } from '../../hooks/useLogTap';
+import { ExpirySheets } from './ExpirySheets';
+import { NoticeSheet } from './NoticeSheet';
+import { ParkingBookingPersonalDetailsForm } from './ParkingBookingPersonalDetailsForm/ParkingBookingPersonalDetailsForm';
+import { useFormReports } from './useFormReports';
+import { useRenewedHold } from './useRenewedHold';
+import { useStoreDetails } from './useStoreDetails';
+
+const IDS = TEST_IDS.parkingBookPersonalDetailPage.landingPage;
+
+export function ParkingBookingPersonalDetailsScreen({
+  route,
+  navigation,
+}: ScreenProps<'ParkingBookingPersonalDetailsScreen'>) {
+  const { holdSpace, originalParkingBooking, canEdit = true } = route.params;
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap();
+  const page = useRef<FormPageHandle>(null);
+  const countdown = useRef<CountdownHandle>(null);
+  const [isNoticeOpen, openNotice, closeNotice] = useCustomBottomSheetModal();
+  const { isValid, latestReport, onChange } = useFormReports();
+  const { store, isStoring, isStored } = useStoreDetails(() => countdown.current?.stop());
+  const { hold, outcome, handleExpireTimerFinish, clearOutcome } = useRenewedHold(
+    holdSpace,
+    originalParkingBooking,
+    isStored,
+  );
+  const subject = hold ?? originalParkingBooking;
+
+  useLogBookingStep('carParkBooingContactScreen', originalParkingBooking ? 'modify' : 'new');
+  useBookingStepHeader({
+    title: t('parking_personal_details_title'),
+    infoButtonName: 'parkingBookingPersonalDetailsScreenInfo',
+    backButtonName: 'parkingBookingPersonalDetailsScreenBack',
+    backTestID: IDS.BACK_ICON,
+  });
+
+  useEffect(() => {
+    if (isStoring || isNoticeOpen || outcome) keyboard.dismiss();
+  }, [isStoring, isNoticeOpen, outcome]);
+
+  function proceed() {
+    logTap('parkingBookingPersonalDetailsScreenProceed', NEW_BOOKING);
+    openNotice();
+  }
+
+  async function confirm() {
+    const form = latestReport();
+    if (form && subject) await store(form, subject);
+    closeNotice();
+  }
+
+  function resume() {
+    clearOutcome();
+    countdown.current?.start();
+  }
+
+  function abandon() {
+    closeNotice();
+    clearOutcome();
+    navigation.navigate('BottomTab', { screen: 'Home' });
+  }
+
+  return (
+    <FormPage
+      ref={page}
+      testID={IDS.SCROLL_VIEW}
+      footer={
+        <CountdownProceedBar
+          ref={countdown}
+          title={t('parking_reservation_remaining_time_message')}
+          initialSeconds={HOLD_SECONDS}
+          enableBackgroundTimer
+          onFinish={handleExpireTimerFinish}
+          proceedButtonText={t('car_park_booking_personal_details_proceed_to_payment')}
+          isProceedButtonDisabled={!isValid}
+          onProceedButtonPress={proceed}
+          testID={IDS.PROCEED_BUTTON}
+        />
+      }
+    >
+      {hold && <ParkingBookingProductSummaryView holdSpace={hold} />}
+      {subject && (
+        <ParkingBookingPersonalDetailsForm
+          {...stayOf(subject)}
+          originalParkingBooking={originalParkingBooking}
+          canEdit={canEdit}
+          onChange={onChange}
+          onTextInputFieldFocus={(_name, container) => page.current?.scrollToField(container.current)}
+          style={hold && { marginTop: SPACINGS.c40 }}
+        />
+      )}
+      <NoticeSheet
+        isOpen={isNoticeOpen}
+        isStoring={isStoring}
+        onConfirm={confirm}
+        onCancel={abandon}
+        onDismiss={closeNotice}
+      />
+      <ExpirySheets outcome={outcome} onContinue={resume} onExit={abandon} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,65 @@
+import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/parking/carParkQueries';
+import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
+import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
+import { storedDetailsOf } from '@tarvo/core/parking/storedDetails';
+import { useRef } from 'react';
+import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
+import { payForHold } from './paymentRoad';
+
+/** Stores the form on the server, then goes where the hold's result code says. */
+export function useStoreDetails(onStored: () => void) {
+  const { t } = useSprintfTranslation();
+  const lang = useLanguage();
+  const navigation = useTypedNavigation();
+  const showFailure = useShowBookingFailure();
+  const [, mutation] = useParkingParkingStoreDetailsMutation();
+  const latestAttempt = useRef(Promise.resolve(false));
+
+  function leaveFor(hold: ParkingHoldSpace, form: ParkingDetailsFormState, stored: BookingReference) {
+    const { bookRefNo, emailAddress } = stored;
+    switch (hold.resultCode) {
+      case HoldSpaceResultCode.NewBooking:
+      case HoldSpaceResultCode.ExtraPayment:
+        return payForHold(hold, form, t);
+      case HoldSpaceResultCode.Refund:
+        return navigation.navigate('ParkingBookingRefundScreen', {
+          bookRefNo,
+          emailAddress,
+          refundCurrency: hold.currency,
+          refundAmount: hold.parkingFee,
+        });
+      case HoldSpaceResultCode.NoPayment:
+        return navigation.navigate('ParkingBookingNoExtraPaymentScreen', { bookRefNo, emailAddress });
+    }
+  }
+
+  async function attempt(form: ParkingDetailsFormState, subject: ParkingHoldSpace | ParkingBooking) {
+    const body = storedDetailsOf(form, subject, lang);
+    const answer = body && (await mutation.mutateAsync({ body }).catch(showFailure));
+    if (!body || !answer) return false;
+
+    onStored();
+    if ('resultCode' in subject) leaveFor(subject, form, answer.data ?? body);
+    else
+      navigation.navigate('ParkingBookingDetailsScreen', {
+        bookRefNo: subject.bookRefNo,
+        emailAddress: subject.emailAddress,
+        isUpdateSuccess: true,
+      });
+    return true;
+  }
+
+  return {
+    isStoring: mutation.isPending,
+    store(form: ParkingDetailsFormState, subject: ParkingHoldSpace | ParkingBooking) {
+      latestAttempt.current = attempt(form, subject);
+      return latestAttempt.current;
+    },
+    /** Waits for an attempt that is under way. */
+    isStored: () => latestAttempt.current,
+  };
+}

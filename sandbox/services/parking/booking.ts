@@ -1,0 +1,120 @@
+import type { BookingReference, LanguageCode, ParkingDetails, ParkingHoldSpace } from '@tarvo/api/records';
+import { DAY_MS, MINUTE_MS } from '../../frame/airportClock';
+import { now } from '../../frame/clock';
+import { inLanguage } from '../../frame/languages';
+import { openOrder } from '../payment/orders';
+import { type Booking, type Details, findBooking, type Hold, ledger, liveHoldOf, newBooking } from './ledger';
+import { CURRENCY, daysOf, feeOf, fullProducts, productOf, type Term } from './products';
+import { refusal } from './refusals';
+import { momentOf } from './wireTime';
+
+/** The app's countdown of 15 minutes, and as long again for paying. */
+const HOLD_MS = 30 * MINUTE_MS;
+const CANCELLATION_FEE = 50;
+const RESULT = { newBooking: 200, refund: 500, extraPayment: 600, noPayment: 700 };
+
+type Lookup = BookingReference & { lang: LanguageCode };
+
+export function requireBooking(lookup: Lookup) {
+  const booking = findBooking(lookup);
+  if (!booking) throw refusal('unknown', lookup.lang);
+  return booking;
+}
+
+function assertInTime({ term }: Booking, lang: LanguageCode) {
+  if (momentOf(term.entryDateTime) < now() + DAY_MS) throw refusal('late', lang);
+}
+
+function assertModifiable(booking: Booking, lang: LanguageCode) {
+  if (booking.status !== 'VALID') throw refusal('inactive', lang);
+  if (booking.change > 0) throw refusal('modified', lang);
+  assertInTime(booking, lang);
+}
+
+function assertBookable(term: Term, lang: LanguageCode) {
+  if (daysOf(term) < 3 || daysOf(term) > 30) throw refusal('length', lang);
+  if (momentOf(term.entryDateTime) < now()) throw refusal('late', lang);
+  if (fullProducts().codes.includes(term.parkingLocation)) throw refusal('full', lang);
+}
+
+function modify(booking: Booking, term: Term, details: Details) {
+  Object.assign(booking, { term, details, change: booking.change + 1 });
+  ledger().holds.delete(booking.bookRefNo);
+}
+
+function settle(bookRefNo: string, { term, details, resultCode }: Hold, paymentRefNo?: string) {
+  const booking = ledger().bookings.get(bookRefNo);
+  ledger().holds.delete(bookRefNo);
+  if (!booking || !details || !paymentRefNo) return;
+  Object.assign(booking, { status: 'VALID', paymentRefNo });
+  if (resultCode === RESULT.extraPayment) modify(booking, term, details);
+}
+
+function resultCodeOf(difference: number) {
+  if (difference === 0) return RESULT.noPayment;
+  return difference > 0 ? RESULT.extraPayment : RESULT.refund;
+}
+
+export function holdSpace({
+  lang,
+  bookRefNo: modifiedRef,
+  emailAddress = '',
+  ...term
+}: Term & Partial<BookingReference> & { lang: LanguageCode }): ParkingHoldSpace {
+  const modified = modifiedRef ? requireBooking({ bookRefNo: modifiedRef, emailAddress, lang }) : undefined;
+  if (modified) assertModifiable(modified, lang);
+  assertBookable(term, lang);
+
+  const bookRefNo = modified?.bookRefNo ?? `CP${++ledger().lastNumber}`;
+  const difference = feeOf(term) - (modified ? feeOf(modified.term) : 0);
+  const resultCode = modified ? resultCodeOf(difference) : RESULT.newBooking;
+  const hold: Hold = { term, resultCode, lapsesAt: now() + HOLD_MS };
+  ledger().holds.set(bookRefNo, hold);
+
+  const order = openOrder({
+    amount: difference,
+    isPayable: () => liveHoldOf(bookRefNo) === hold && !!hold.details,
+    onResult: (paymentRefNo) => settle(bookRefNo, hold, paymentRefNo),
+  });
+  const parkingName = inLanguage(productOf(term).name, lang);
+  return {
+    ...term,
+    ...order,
+    bookRefNo,
+    resultCode,
+    parkingName,
+    parkingFee: Math.abs(difference),
+    currency: CURRENCY,
+  };
+}
+
+export function storeDetails(body: ParkingDetails): BookingReference {
+  const { lang, bookRefNo, parkingLocation, currency, totalAmt, acceptDataCollection, ...details } = body;
+  const hold = parkingLocation ? liveHoldOf(bookRefNo) : undefined;
+  if (parkingLocation && !hold) throw refusal('lapsed', lang);
+
+  if (hold?.resultCode === RESULT.newBooking) {
+    hold.details = details;
+    ledger().bookings.set(bookRefNo, newBooking(bookRefNo, hold.term, details));
+  } else {
+    // Without a hold, the booking's own address is the only proof of whose it is.
+    const booking = hold ? ledger().bookings.get(bookRefNo) : findBooking(body);
+    if (!booking) throw refusal('unknown', lang);
+    assertModifiable(booking, lang);
+    booking.addresses.push(details.emailAddress.toLowerCase());
+    if (hold?.resultCode === RESULT.extraPayment) hold.details = details;
+    else modify(booking, hold?.term ?? booking.term, details);
+  }
+  return { bookRefNo, emailAddress: details.emailAddress };
+}
+
+export function cancelBooking(lookup: Lookup) {
+  const booking = requireBooking(lookup);
+  if (booking.status === 'CANCELLED') throw refusal('inactive', lookup.lang);
+  assertInTime(booking, lookup.lang);
+
+  const paid = booking.status === 'VALID' ? feeOf(booking.term) : 0;
+  booking.status = 'CANCELLED';
+  ledger().holds.delete(booking.bookRefNo);
+  return { refundAmt: Math.max(0, paid - CANCELLATION_FEE), refundCurrency: CURRENCY };
+}

@@ -1,0 +1,139 @@
+import type {
+  BookingReference,
+  LanguageCode,
+  ParkingBooking,
+  ParkingBookingStatus,
+  ParkingDetails,
+} from '@tarvo/api/records';
+import { addDays, airportMoment, atAirport, DAY_MS } from '../../frame/airportClock';
+import { now } from '../../frame/clock';
+import { inLanguage, type Translated } from '../../frame/languages';
+import { defineState } from '../../frame/state';
+import { SAMPLE_MEMBERS } from '../identity/sampleMembers';
+import { CURRENCY, feeOf, productOf, type Term } from './products';
+import { wireTimeOf } from './wireTime';
+
+export type Details = Omit<
+  ParkingDetails,
+  'lang' | 'bookRefNo' | 'currency' | 'totalAmt' | 'parkingLocation' | 'acceptDataCollection'
+>;
+
+export interface Booking {
+  bookRefNo: string;
+  status: ParkingBookingStatus;
+  change: number;
+  term: Term;
+  details: Details;
+  /** Every address that it has had, in lower case: a phone may remember it under an earlier one. */
+  addresses: string[];
+  paymentRefNo: string;
+}
+
+export interface Hold {
+  term: Term;
+  resultCode: number;
+  lapsesAt: number;
+  /** Once they are stored, the hold waits for its payment. */
+  details?: Details;
+}
+
+export const SAMPLE_EMAIL = SAMPLE_MEMBERS.mira.email;
+
+const SAMPLE_DETAILS: Details = {
+  emailAddress: SAMPLE_EMAIL,
+  entryMethod: 'CREDIT_CARD',
+  cardNo: '411122*1234',
+  carPlateNo: 'VM2048',
+  contactNo: '91234567',
+};
+
+const noonIn = (days: number) => airportMoment(addDays(atAirport(now()).date, days), '12:00');
+const HALF_HOUR_MS = 1_800_000;
+
+export const SAMPLE_BOOKINGS: [
+  bookRefNo: string,
+  label: string,
+  entry: () => number,
+  more?: Partial<Booking>,
+][] = [
+  ['CP100001', 'can be modified', () => noonIn(10)],
+  ['CP100002', 'can be modified too', () => noonIn(10)],
+  ['CP100003', 'can be modified as well', () => noonIn(10)],
+  ['CP100004', 'enters within a day', () => Math.floor((now() + DAY_MS) / HALF_HOUR_MS) * HALF_HOUR_MS],
+  ['CP100005', 'already modified', () => noonIn(14), { change: 1 }],
+  ['CP100006', 'cancelled', () => noonIn(20), { status: 'CANCELLED' }],
+  ['CP100007', 'left 7 days ago', () => noonIn(-10)],
+  ['CP100008', 'left 8 days ago', () => noonIn(-11)],
+];
+
+export const newBooking = (bookRefNo: string, term: Term, details: Details): Booking => ({
+  bookRefNo,
+  status: 'PAYMENT_PENDING',
+  change: 0,
+  term,
+  details,
+  addresses: [details.emailAddress.toLowerCase()],
+  paymentRefNo: '',
+});
+
+function sampleBooking([bookRefNo, , entry, more]: (typeof SAMPLE_BOOKINGS)[number]): Booking {
+  const term = {
+    entryDateTime: wireTimeOf(entry()),
+    exitDateTime: wireTimeOf(entry() + 3 * DAY_MS),
+    parkingLocation: 'P4I',
+  };
+  return {
+    ...newBooking(bookRefNo, term, SAMPLE_DETAILS),
+    status: 'VALID',
+    paymentRefNo: bookRefNo.replace('CP', 'PAY'),
+    ...more,
+  };
+}
+
+export const ledger = defineState(() => ({
+  bookings: new Map(SAMPLE_BOOKINGS.map((sample) => [sample[0], sampleBooking(sample)])),
+  holds: new Map<string, Hold>(),
+  lastNumber: 200_000,
+}));
+
+export function liveHoldOf(bookRefNo: string) {
+  const hold = ledger().holds.get(bookRefNo);
+  return hold && hold.lapsesAt > now() ? hold : undefined;
+}
+
+export function findBooking({ bookRefNo, emailAddress }: BookingReference) {
+  const booking = ledger().bookings.get(bookRefNo.toUpperCase());
+  return booking?.addresses.includes(emailAddress.toLowerCase()) ? booking : undefined;
+}
+
+/** A modification is laid over its booking only once it is paid for, so a lapse has nothing to undo. */
+function statusOf({ bookRefNo, status }: Booking) {
+  if (liveHoldOf(bookRefNo)?.details) return 'PAYMENT_PENDING';
+  return status === 'PAYMENT_PENDING' ? 'FAILED' : status;
+}
+
+const DAILY_PARKING: Translated = ['Daily parking', '每日泊車', '每日停车', '1日駐車', '1일 주차'];
+
+export function recordOf(booking: Booking, lang: LanguageCode): ParkingBooking {
+  const { bookRefNo, change, term, details, paymentRefNo } = booking;
+  const [{ name, dailyFee }, amt] = [productOf(term), feeOf(term)];
+  return {
+    ...term,
+    ...details,
+    bookRefNo,
+    change,
+    paymentRefNo,
+    status: statusOf(booking),
+    parkingName: inLanguage(name, lang),
+    amt,
+    currency: CURRENCY,
+    breakdownList: [
+      {
+        unitDescription: inLanguage(DAILY_PARKING, lang),
+        quantity: amt / dailyFee,
+        unitPrice: dailyFee,
+        unitAmount: amt,
+      },
+    ],
+  };
+}

@@ -1,0 +1,58 @@
+import type { ParkingLocation } from '@tarvo/api/records';
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { inLanguage } from '../../frame/languages';
+import { defineService } from '../../frame/service';
+import { cancelBooking, holdSpace, requireBooking, storeDetails } from './booking';
+import { findBooking, ledger, recordOf, SAMPLE_BOOKINGS, SAMPLE_EMAIL } from './ledger';
+import { CURRENCY, feeOf, fullProducts, PRODUCTS } from './products';
+import { carParkInfo } from './vacancies';
+
+export default defineService({
+  operations: {
+    parkingControllerGetCarParkInfo: carParkInfo,
+    parkingControllerCheckAvailability({ body: { lang, newEntryDateTime, newExitDateTime } }) {
+      const offers = PRODUCTS.map(({ code, name }) => ({
+        parkingLocation: code,
+        parkingName: inLanguage(name, lang),
+        currency: CURRENCY,
+        parkingFee: feeOf({
+          entryDateTime: newEntryDateTime,
+          exitDateTime: newExitDateTime,
+          parkingLocation: code,
+        }),
+      }));
+      const isFull = ({ parkingLocation }: ParkingLocation) => fullProducts().codes.includes(parkingLocation);
+      return {
+        availableParkingLocations: offers.filter((offer) => !isFull(offer)),
+        unavailableParkingLocations: offers.filter(isFull),
+      };
+    },
+    parkingControllerHoldSpace: ({ body }) => holdSpace(body),
+    parkingControllerCancelHoldSpace({ body }) {
+      ledger().holds.delete(requireBooking(body).bookRefNo);
+    },
+    parkingControllerStoreDetails: ({ body }) => storeDetails(body),
+    // An empty answer, not a failure, which the app would retry for seconds before it says "No results found".
+    parkingControllerGetBooking({ body }) {
+      const booking = findBooking(body);
+      return booking && recordOf(booking, body.lang);
+    },
+    parkingControllerGetBookings({ body }) {
+      const found = new Set(body.bookings.flatMap((reference) => findBooking(reference) ?? []));
+      return { bookings: [...found].map((booking) => recordOf(booking, body.lang)) };
+    },
+    parkingControllerCancelBooking: ({ body }) => cancelBooking(body),
+  },
+  controls: new Hono().post('/full', async (context) => {
+    fullProducts().codes = z.object({ codes: z.array(z.string()) }).parse(await context.req.json()).codes;
+    return context.json(fullProducts());
+  }),
+  samples: () => [
+    { label: 'Car park bookings: e-mail', value: SAMPLE_EMAIL },
+    ...SAMPLE_BOOKINGS.map(([bookRefNo, label]) => ({
+      label: `Car park booking: ${label}`,
+      value: bookRefNo,
+    })),
+  ],
+});
