@@ -84,6 +84,13 @@ export const settings = {
     mapCheck: read.url('MAP_CHECK_URL', process.env.EXPO_PUBLIC_MAP_CHECK_URL, site('maps')),
   },
 
+  /** The centre of the traffic map, and the map service's own page for it. */
+  trafficMap: {
+    latitude: read.number('TRAFFIC_MAP_LATITUDE', process.env.EXPO_PUBLIC_TRAFFIC_MAP_LATITUDE, -31.42),
+    longitude: read.number('TRAFFIC_MAP_LONGITUDE', process.env.EXPO_PUBLIC_TRAFFIC_MAP_LONGITUDE, 101.68),
+    pageUrl: read.url('TRAFFIC_MAP_URL', process.env.EXPO_PUBLIC_TRAFFIC_MAP_URL, site('maps')),
+  },
+
   /** The hidden network that the Wi-Fi set-up joins. */
   wifi: {
     name: read.text('WIFI_NAME', process.env.EXPO_PUBLIC_WIFI_NAME, 'ZUMO Free Wi-Fi'),

@@ -16,6 +16,7 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { useFlightNavigation } from '../../hooks/useFlightNavigation';
+import { ExclusiveForYou } from './ExclusiveForYou';
 import { NextStepButtons } from './NextStepButtons';
 
 function resetFlightList() {
@@ -54,6 +55,7 @@ export function FlightBookmarkSuccessScreen({
           </Typography>
         </View>
         <Divider color={COLORS.separatorGray} style={styles.divider} />
+        <ExclusiveForYou flight={flight} />
       </PageContainer>
       <View style={floatingStyle} onLayout={onButtonsLayout}>
         <NextStepButtons

@@ -7,6 +7,8 @@ import {
 import { SolidSquare } from '@tarvo/ui/atoms/SolidSquare';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';
+import { MapModalContent } from '@tarvo/ui/organisms/MapModalContent';
+import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { TRAFFIC_CONDITION_COLORS } from '@tarvo/ui/tokens/statusColors';
@@ -14,6 +16,7 @@ import { StyleSheet, View } from 'react-native';
 
 export function TrafficRow() {
   const { t } = useSprintfTranslation();
+  const { openModal } = useModal();
   const [traffic] = useTransportGetTrafficRouteStatusesQuery();
   const condition = useIsConnected() ? traffic?.condition : undefined;
   const color = TRAFFIC_CONDITION_COLORS[condition ?? 'NO_DELAY'];
@@ -22,6 +25,7 @@ export function TrafficRow() {
     <IconArrowButton
       icon="icTrafficConditions/icTrafficConditions"
       testID={TEST_IDS.flightDetailPage.underFlightCard.TRAFFIC_CONDITIONS_TAP}
+      onPress={() => openModal(<MapModalContent />, { title: t('flight_details_traffic_header') })}
     >
       <Typography variant="small3Gray">{t('flight_details_traffic_status_header')}</Typography>
       <View style={styles.status}>

@@ -1,0 +1,34 @@
+import type { RecommendationReference } from '@tarvo/api/records';
+import { defineService } from '../../frame/service';
+
+const references = (...pairs: [type: string, identifier: string][]): RecommendationReference[] =>
+  pairs.map(([type, identifier]) => ({ type, identifier }));
+
+const PICKS: Partial<Record<string, RecommendationReference[]>> = {
+  exclusiveForYou: references(
+    ['virtualServices', 'lounge'],
+    ['shops', 'aster'],
+    ['eShops', 'cabin-case'],
+    ['facilities', 'showers'],
+    ['artCulture', 'evening-piano'],
+    ['virtualServices', 'limousine'],
+  ),
+  hotPicks: references(
+    ['facilities', 'garden'],
+    ['shops', 'aster'],
+    ['artCulture', 'paper-cranes'],
+    ['eShops', 'tea-box'],
+    ['virtualServices', 'storage'],
+    ['eShops', 'headphones'],
+    ['artCulture', 'harbour-sails'],
+  ),
+};
+
+export default defineService({
+  operations: {
+    recommendationEngineControllerGetCarouselRecommendations: ({ path: { carouselType } }) => ({
+      carouselItems: PICKS[carouselType] ?? [],
+      isMaintenance: false,
+    }),
+  },
+});
