@@ -1,7 +1,7 @@
 import type { ContentfulCarouselItem, ContentfulLink, LanguageCode } from '@tarvo/api/records';
 import { now } from '../../frame/clock';
 import { inLanguage, type Translated } from '../../frame/languages';
-import { siteOrigin } from '../../frame/sites';
+import { siteHost, siteOrigin } from '../../frame/sites';
 import { picture } from '../../pictures/addresses';
 import type { Subject } from '../../pictures/subject';
 import { type PageId, teaserOf } from '../pages/topics';
@@ -52,6 +52,10 @@ export const carousel =
 export const withoutLink =
   (card: Card): Card =>
   (lang) => ({ ...card(lang), link: undefined });
+
+export const withBrokenPicture =
+  (card: Card): Card =>
+  (lang) => ({ ...card(lang), image: { url: `//${siteHost('images')}/missing.svg` } });
 
 /** Shows for a month, until the given number of days from now. */
 export const ending =

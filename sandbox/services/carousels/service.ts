@@ -1,6 +1,16 @@
 import { inLanguage, type Translated } from '../../frame/languages';
 import { defineService } from '../../frame/service';
-import { type Card, carousel, ending, page, QUICK_LINKS, store, web, withoutLink } from './cards';
+import {
+  type Card,
+  carousel,
+  ending,
+  page,
+  QUICK_LINKS,
+  store,
+  web,
+  withBrokenPicture,
+  withoutLink,
+} from './cards';
 import { TITLES } from './titles';
 
 const garden = page('service_and_facilities_sky_garden');
@@ -26,7 +36,7 @@ const TIPS = [
   page('transfer_procedure'),
   page('service_and_facilities_wifi_internet_access'),
   page('service_and_facilities_charging_points'),
-  page('arrival_baggage'),
+  withBrokenPicture(page('arrival_baggage')),
   showers,
   garden,
   storage,

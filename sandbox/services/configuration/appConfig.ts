@@ -52,7 +52,13 @@ function moreMenuItems(lang: LanguageCode) {
   const linkRedirection = websiteLink('terminals', lang);
   const { title } = linkRedirection;
   return [
-    { sectionId: 'Passenger Guide', position: 4, title, iconUrl: iconPicture('signpost'), linkRedirection },
+    {
+      sectionId: 'Passenger Guide',
+      position: 4,
+      title,
+      iconUrl: iconPicture('signpost', 'darkBlue'),
+      linkRedirection,
+    },
   ];
 }
 

@@ -39,7 +39,7 @@ export const ROAD_TOPICS = {
     place: 'arrivalHall_B',
   },
   transport_for_special_needs: {
-    subject: 'hand-helping',
+    subject: 'person-wheelchair',
     title: ['Accessible transport', '無障礙交通', '无障碍交通', 'バリアフリー交通', '교통약자 이동 지원'],
     says: ['stepFree', 'book'],
     place: 'arrivalHall_A',

@@ -21,11 +21,11 @@ export const SERVICE_TOPICS = {
   },
   service_and_facilities_ancillary_passenger_services: {
     subject: 'hand-helping',
-    title: ['Special assistance', '特別協助', '特殊协助', 'お手伝いが必要な方', '특별 지원'],
+    title: ['Special assistance', '特別協助', '特殊协助', 'お手伝い', '특별 지원'],
     cards: ['service_and_facilities_wheelchair_services'],
   },
   service_and_facilities_wheelchair_services: {
-    subject: 'hand-helping',
+    subject: 'person-wheelchair',
     title: ['Wheelchairs', '輪椅服務', '轮椅服务', '車いす', '휠체어'],
     says: ['stepFree', 'free'],
     place: 'checkIn_A',
@@ -49,7 +49,7 @@ export const SERVICE_TOPICS = {
   },
   service_and_facilities_phone_and_internet: {
     subject: 'smartphone',
-    title: ['Phone and internet', '電話及上網', '电话及上网', '電話とインターネット', '전화 및 인터넷'],
+    title: ['Phone and internet', '電話及上網', '电话及上网', '電話とネット', '전화 및 인터넷'],
     cards: ['service_and_facilities_wifi_internet_access', 'service_and_facilities_charging_points'],
   },
   service_and_facilities_wifi_internet_access: {
