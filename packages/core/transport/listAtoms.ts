@@ -31,6 +31,8 @@ export const getTransportFilterAtoms = memoize((_type: TransportType) => ({
 export const getTransportDataAtoms = memoize((type: TransportType) => ({
   filteredDataAtom: atom<{ list: TransportListRow[] }>({ list: [] }),
   isLoadingAtom: atom(false),
+  /** The rows are about to be replaced, and are not worth showing meanwhile. */
+  isRebuildPendingAtom: atom(false),
   typeAtom: atom(type),
   queryAtom: atom<UseQueryResult>(),
 }));

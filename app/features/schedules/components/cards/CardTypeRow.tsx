@@ -9,8 +9,7 @@ import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import type { TransportListCardProps } from './cardProps';
 import { cardStyles } from './cardStyles';
-
-const KEY_PREFIXES = { flight: 'flight', coach: 'coach', ship: 'ferry' } as const;
+import { TEXT_KEY_PREFIXES } from '../textKeyPrefixes';
 
 const TRACK_BUTTONS = {
   [TrackButtonStatus.UnBookmarked]: {
@@ -37,7 +36,7 @@ export function CardTypeRow(props: TransportListCardProps) {
     <View style={cardStyles.row}>
       <View style={cardStyles.beside}>
         <Typography variant="chips1" testID={TEST_IDS.transportListViewPage.transportCard.TYPE_LABEL}>
-          {t(`${KEY_PREFIXES[type]}_list_item_${arrival ? 'arrival' : 'departure'}`).toUpperCase()}
+          {t(`${TEXT_KEY_PREFIXES[type]}_list_item_${arrival ? 'arrival' : 'departure'}`).toUpperCase()}
         </Typography>
         {terminal && isTerminal2Enabled ? <TerminalChip terminalId={`T${terminal}`} /> : null}
       </View>

@@ -18,9 +18,10 @@ import { useOpenDetail } from './useOpenDetail';
 const PRESS_IN_DELAY_MS = 200;
 
 export function cardHeight(card: Pick<TransportListCardProps, 'type' | 'isTimeVertical' | 'isVOTAMode'>) {
+  // A fallback card writes date and time on one line, so it never needs the taller form.
+  if (card.isVOTAMode) return VOTA_MODE_FLIGHT_CARD_HEIGHT;
   if (card.isTimeVertical) return VERTICAL_DATE_FLIGHT_CARD_HEIGHT;
-  if (card.type !== 'flight') return DEFAULT_TRANSPORT_CARD_HEIGHT;
-  return card.isVOTAMode ? VOTA_MODE_FLIGHT_CARD_HEIGHT : DEFAULT_FLIGHT_CARD_HEIGHT;
+  return card.type === 'flight' ? DEFAULT_FLIGHT_CARD_HEIGHT : DEFAULT_TRANSPORT_CARD_HEIGHT;
 }
 
 /** One flight, coach or ferry of a list. */

@@ -1,0 +1,63 @@
+import type { Switches } from '@tarvo/api/records';
+import { afterInteractions } from '@tarvo/core/device/afterInteractions';
+import { createFlightFilterSections } from '@tarvo/core/flights/filter/createFlightFilterSections';
+import {
+  isFlightFilterOperationalStatusItemEnabled,
+  isFlightFilterStatusItemEnabled,
+} from '@tarvo/core/flights/filter/filterItems';
+import { enabledFlightFilterSectionsAtom, flightListFilterAtom } from '@tarvo/core/flights/filter/sectionAtoms';
+import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
+import { translate } from '@tarvo/core/language/engine';
+import { ensureTranslationLanguagesLoaded } from '@tarvo/core/language/ensureTranslationLanguagesLoaded';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { FlightFilterKey } from '@tarvo/core/transport/filterSections';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+
+export interface FilterConfigs {
+  flightStatusConfig?: Switches;
+  operationalStatusConfig?: Switches;
+  displayConfig?: Switches;
+}
+
+const lookUpIn: Parameters<typeof createFlightFilterSections>[0]['getFixedTranslation'] = (language) => (key) =>
+  translate(key, language);
+
+/** Items are found by their names in every language. This is absent until the other languages' texts are in. */
+function useFixedTranslations() {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    void ensureTranslationLanguagesLoaded().then(() => setReady(true));
+  }, []);
+  return isReady ? lookUpIn : undefined;
+}
+
+/** Keeps the sections that the filter screen and the search chips read. */
+export function useFilterSections({ flightStatusConfig, operationalStatusConfig, displayConfig }: FilterConfigs) {
+  const { t, i18n } = useSprintfTranslation();
+  const lang = i18n.resolvedLanguage;
+  const airportMeta = useAtomValue(airportMetaAtom);
+  const airlineMeta = useAtomValue(airlineMetaAtom);
+  const getFixedTranslation = useFixedTranslations();
+  const [sections, setSections] = useAtom(flightListFilterAtom);
+  const setEnabledSections = useSetAtom(enabledFlightFilterSectionsAtom);
+
+  useEffect(() => {
+    const sources = { lang, airportMeta, airlineMeta, flightStatusConfig, operationalStatusConfig };
+    return afterInteractions(() =>
+      setSections(createFlightFilterSections({ ...sources, translate: t, getFixedTranslation })),
+    );
+  }, [t, lang, airportMeta, airlineMeta, flightStatusConfig, operationalStatusConfig, getFixedTranslation, setSections]);
+
+  useEffect(() => {
+    function isEnabled(filterKey: FlightFilterKey, code: string) {
+      if (filterKey === 'status') return isFlightFilterStatusItemEnabled(code, flightStatusConfig);
+      return filterKey !== 'operationalStatus' || isFlightFilterOperationalStatusItemEnabled(code, operationalStatusConfig);
+    }
+    setEnabledSections(
+      sections
+        .filter(({ filterKey }) => displayConfig?.[filterKey] !== false)
+        .map((section) => ({ ...section, items: section.items.filter(({ code }) => isEnabled(section.filterKey, code)) })),
+    );
+  }, [sections, displayConfig, flightStatusConfig, operationalStatusConfig, setEnabledSections]);
+}

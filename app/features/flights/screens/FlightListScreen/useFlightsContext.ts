@@ -1,0 +1,53 @@
+import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { createDefaultFlightListFilterState, flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
+import { lastAppBackgroundAtAtom } from '@tarvo/core/flights/flightConfigAtoms';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { clearSearch } from '@tarvo/core/transport/searchActions';
+import { type RefObject, useState } from 'react';
+import type { TransportListHandle } from '../../../schedules/components/listView/TransportListView';
+import { isNavigatingWithinFlightsContext } from './isNavigatingWithinFlightsContext';
+
+const LONG_ABSENCE_MS = 120_000;
+
+interface FlightsContextOptions {
+  /** The list was opened for one search, whose filter ends with it. */
+  ownsFilter?: boolean;
+  silentRefresh(): Promise<void>;
+}
+
+/** Resets the list when the traveller turns to something else, and catches up when they return to the app. */
+export function useFlightsContext(
+  list: RefObject<TransportListHandle | null>,
+  { ownsFilter, silentRefresh }: FlightsContextOptions,
+) {
+  const navigation = useTypedNavigation();
+  const [isHidden, setHidden] = useState(false);
+
+  useOnFocusChange({
+    onFocus: () => setHidden(false),
+    onBlur() {
+      const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+      if (isNavigatingWithinFlightsContext(navigation.getState(), rootState)) return;
+      // The fallback list has no handle, and a removed screen has lost its own.
+      globalStore.set(getTransportFilterAtoms('flight').selectedDateAtom, getQvxToday());
+      clearSearch('flight');
+      list.current?.resetListState();
+      setHidden(true);
+      if (ownsFilter) globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());
+    },
+  });
+
+  useOnForeground(() => {
+    if (!navigation.isFocused()) return;
+    void silentRefresh();
+    const leftAt = globalStore.get(lastAppBackgroundAtAtom);
+    if (leftAt !== null && Date.now() - leftAt > LONG_ABSENCE_MS) list.current?.requestAutoScroll();
+  });
+
+  return isHidden;
+}

@@ -1,0 +1,55 @@
+import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
+import type { TransportListRow } from '@tarvo/core/transport/listAtoms';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { FixedRowList, type FixedRowListProps } from '@tarvo/ui/molecules/FixedRowList';
+import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import type { CollapsingHeaderState } from '../hooks/useCollapsingHeader';
+import { LIST_SIDE_MARGIN } from './listMeasures';
+
+interface ListLayerProps extends Omit<FixedRowListProps<TransportListRow>, 'drawDistance'> {
+  collapsingHeader: CollapsingHeaderState;
+  isShown: boolean;
+  isLoading: boolean;
+  onRefresh(): void;
+}
+
+const DRAW_DISTANCE = 1300;
+
+/** The rows of a schedule. They stay mounted while hidden, so that they can be scrolled to now unseen. */
+export function ListLayer({ collapsingHeader, isShown, isLoading, onRefresh, footer, ...list }: ListLayerProps) {
+  const { headerHeight, scrollHandler } = collapsingHeader;
+  const bottomSpace = useAtomValue(tabBarHeightAtom) + useCachedSafeAreaInsets().bottom;
+
+  return (
+    <View aria-hidden={!isShown} style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
+      <FixedRowList
+        {...list}
+        drawDistance={DRAW_DISTANCE}
+        scrollHandler={scrollHandler}
+        footer={<View style={{ paddingBottom: bottomSpace }}>{footer}</View>}
+        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={onRefresh} progressViewOffset={headerHeight} />}
+        contentContainerStyle={styles.rows}
+        testID={TEST_IDS.transportListViewPage.listingPage.PAGE_SCROLL_VIEW}
+      />
+    </View>
+  );
+}
+
+export function DisclaimerRow({ text }: { text: string }) {
+  return (
+    <Typography variant="small2" isCharacterItalicTextEnabled style={styles.disclaimer}>
+      {text}
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  rows: { paddingHorizontal: LIST_SIDE_MARGIN },
+  disclaimer: { alignSelf: 'center', width: '95%', marginTop: SPACINGS.c04, textAlign: 'center', fontStyle: 'italic' },
+});

@@ -1,0 +1,43 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dateGroupHeaderHeight } from '../listMeasures';
+
+interface DateGroupHeaderProps {
+  date: string;
+  count: number;
+  showCount: boolean;
+}
+
+export function DateGroupHeader({ date, count, showCount }: DateGroupHeaderProps) {
+  const { t } = useSprintfTranslation();
+  return (
+    <DateSeparator text={`${date} ${t('flight_list_timezone')}`}>
+      {showCount && (
+        <View style={styles.count}>
+          <Typography variant="flightCount">{count}</Typography>
+          <Typography variant="flightCountText">{t('flight_list_screen_flight_count_text')}</Typography>
+        </View>
+      )}
+    </DateSeparator>
+  );
+}
+
+export function DateSeparator({ text, children }: PropsWithChildren<{ text: string }>) {
+  return (
+    <View style={[styles.box, { height: dateGroupHeaderHeight() }]}>
+      <Typography role="heading" variant="button3" style={styles.date}>
+        {text}
+      </Typography>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'center', gap: SPACINGS.c04 },
+  date: { textAlign: 'center' },
+  count: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: SPACINGS.c04 },
+});

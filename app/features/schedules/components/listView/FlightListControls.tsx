@@ -1,0 +1,98 @@
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { removeChip } from '@tarvo/core/flights/search/chipActions';
+import { promoAirportOf } from '@tarvo/core/flights/search/promoAirport';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { isArrivalsTab } from '@tarvo/core/transport/narrowItems';
+import { useAtomValue } from 'jotai';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useFlightSearch } from '../../hooks/useFlightSearch';
+import { CategoryTabBar } from '../CategoryTabBar';
+import { CollapsingHeader } from '../CollapsingHeader';
+import { DateSelectBar } from '../dateStrip/DateSelectBar';
+import { FlightPromoBanner } from '../FlightPromoBanner';
+import { LIST_SIDE_MARGIN } from '../listMeasures';
+import { TransportSearchInput } from '../searchInput/TransportSearchInput';
+import { SearchOverlay } from '../searchOverlay/SearchOverlay';
+import { DateGroupHeader } from './DateGroupHeader';
+import { type FlightButtonOptions, FlightSearchButtons } from './FlightSearchButtons';
+import type { ScheduleList } from './useScheduleList';
+import { useTypedText } from './useTypedText';
+
+interface FlightListControlsProps extends FlightButtonOptions {
+  list: ScheduleList;
+  backgroundHeight?: number;
+  showCount: boolean;
+}
+
+const { selectedTabAtom, searchValueAtom } = getTransportFilterAtoms('flight');
+
+/** The header and the search overlay of the flight list. */
+export function FlightListControls({ list, backgroundHeight, showCount, ...buttons }: FlightListControlsProps) {
+  const { header, suspended, layout } = list;
+  const input = useRef<TextInput>(null);
+  const { text, changeText, placeholder, isOverlayShown, setOverlayShown } = useTypedText('flight', header.reset);
+  const search = useFlightSearch(() => input.current?.focus(), header.reset);
+  const selectedTab = useAtomValue(selectedTabAtom);
+  const searchValue = useAtomValue(searchValueAtom);
+  const { idMap } = useAtomValue(flightsAtom);
+
+  function openOverlay() {
+    header.reset();
+    setOverlayShown(true);
+  }
+
+  return (
+    <>
+      <CollapsingHeader header={header} backgroundHeight={backgroundHeight}>
+        <View style={styles.searchRow}>
+          <View style={styles.input}>
+            <TransportSearchInput
+              ref={input}
+              type="flight"
+              label={placeholder}
+              value={text}
+              selectedSuggestions={search.chips}
+              onChangeText={changeText}
+              onSubmitEditing={search.submit}
+              onRemoveSuggestion={removeChip}
+              onClearAll={search.clearAll}
+              onFocus={openOverlay}
+            />
+          </View>
+          <FlightSearchButtons {...buttons} suspended={suspended} />
+        </View>
+        <DateSelectBar selectedDate={list.selectedDate} setSelectedDate={list.selectDay} transportType="flight" />
+        <CategoryTabBar type="flight" />
+        <FlightPromoBanner
+          selectedSuggestionAirportIATA={promoAirportOf(search.chips, idMap)}
+          searchValue={searchValue}
+          arrival={isArrivalsTab(selectedTab)}
+          showDefaultBanner={search.chips.length === 0 && !searchValue}
+        />
+        {layout.stickyGroup && (
+          <View aria-hidden={suspended} style={[styles.stickyDate, suspended && styles.unseen]}>
+            <DateGroupHeader date={layout.stickyGroup.date} count={layout.stickyGroup.count} showCount={showCount} />
+          </View>
+        )}
+      </CollapsingHeader>
+      <SearchOverlay
+        type="flight"
+        visible={isOverlayShown}
+        userQuery={text}
+        recentSearches={search.recentSearches}
+        isSelectedTimeRangeChanged={search.isReminderShown}
+        onSelectItem={search.choose}
+        onSelectRecentSearch={search.chooseRecent}
+        onRemoveRecentSearch={search.removeRecentSearch}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  searchRow: { flexDirection: 'row', alignItems: 'center' },
+  input: { flex: 1 },
+  stickyDate: { marginHorizontal: LIST_SIDE_MARGIN },
+  unseen: { opacity: 0 },
+});

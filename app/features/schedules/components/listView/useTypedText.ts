@@ -1,0 +1,31 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import { closeSearch, commitSearch } from '@tarvo/core/transport/searchActions';
+import { useAtom } from 'jotai';
+
+const PLACEHOLDERS = {
+  flight: 'flight_search_placeholder',
+  coach: 'coach_list_search_placeholder',
+  ship: 'ferry_list_search_placeholder',
+} as const;
+
+/** What the search of every type does with the text in its input. */
+export function useTypedText(type: TransportType, resetHeader: () => void) {
+  const { t } = useSprintfTranslation();
+  const { userInputAtom, isShowOverlayAtom } = getTransportFilterAtoms(type);
+  const [text, setText] = useAtom(userInputAtom);
+  const [isOverlayShown, setOverlayShown] = useAtom(isShowOverlayAtom);
+
+  useOnFocusChange({ onBlur: () => closeSearch(type, { keepsKeyboard: type !== 'flight' }) });
+
+  function changeText(newText: string) {
+    if (newText) setText(newText);
+    else commitSearch(type, '');
+    resetHeader();
+    if (type !== 'flight') setOverlayShown(newText !== '');
+  }
+
+  return { text, changeText, isOverlayShown, setOverlayShown, placeholder: t(PLACEHOLDERS[type]) };
+}

@@ -1,0 +1,37 @@
+import { useMetaContentfulFlightFilterDisplayConfigQuery } from '@tarvo/core/content/queries/configs';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { buildCoachRows, buildFerryRows, buildFlightRows, buildRecentRows } from '@tarvo/core/transport/overlayRows';
+import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import type { TransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+
+const NO_RESULT_DELAY_MS = 1000;
+
+/** Whether the traveller has stopped typing, so that "no results" does not flash up between two keys. */
+function useHasPaused(query: string) {
+  const [restingQuery, setRestingQuery] = useState('');
+  if (restingQuery && restingQuery !== query) setRestingQuery('');
+
+  useEffect(() => {
+    const timer = setTimeout(() => setRestingQuery(query), NO_RESULT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [query]);
+
+  return restingQuery.trim() !== '';
+}
+
+export function useOverlayRows(type: TransportType, userQuery: string, recentSearches: TransportRecentSearch[] = []) {
+  const { t } = useSprintfTranslation();
+  const searchKeyMap = useAtomValue(getTransportFilterAtoms(type).searchKeyMapAtom);
+  const [display] = useMetaContentfulFlightFilterDisplayConfigQuery();
+  const hasPaused = useHasPaused(userQuery);
+
+  if (type === 'ship') return buildFerryRows(searchKeyMap, { t });
+  if (type === 'coach') return buildCoachRows(searchKeyMap, { t });
+  return [
+    ...(userQuery === '' && recentSearches.length > 0 ? buildRecentRows(recentSearches) : []),
+    ...buildFlightRows(searchKeyMap, { t, config: display?.json, hideEmptyState: !hasPaused }),
+  ];
+}

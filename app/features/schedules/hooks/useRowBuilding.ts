@@ -1,0 +1,93 @@
+import { useIsFocused } from '@react-navigation/native';
+import { afterInteractions } from '@tarvo/core/device/afterInteractions';
+import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
+import { isFlightsOperateEnabledAtom } from '@tarvo/core/flights/flightConfigAtoms';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import type { TransportListConfig } from '@tarvo/core/transport/listConfig';
+import { buildRows } from '@tarvo/core/transport/listRows';
+import { narrowItems } from '@tarvo/core/transport/narrowItems';
+import type { TransportItem, TransportType } from '@tarvo/core/transport/scheduleStore';
+import { isEqual, memoize } from 'es-toolkit';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffectEvent, useLayoutEffect, useMemo, useRef } from 'react';
+
+/** What the traveller has asked the list to show. */
+const choicesAtomOf = memoize((type: TransportType) => {
+  const atoms = getTransportFilterAtoms(type);
+  return atom((get) => ({
+    selectedDate: get(atoms.selectedDateAtom),
+    selectedTab: get(atoms.selectedTabAtom),
+    searchValue: get(atoms.searchValueAtom),
+    flights:
+      type === 'flight'
+        ? {
+            chips: get(atoms.selectedSuggestionsAtom),
+            filter: get(flightListFilterSelectedAtom),
+            isOperatingOnly: get(isFlightsOperateEnabledAtom),
+          }
+        : undefined,
+  }));
+});
+
+/**
+ * Keeps the list's rows in step with its items. Every write of the rows makes the list jump to now, so
+ * fresh records alone are written only when they change the rows; a new request always is.
+ */
+export function useRowBuilding(
+  { type, route, dataResult, filterMatchers, disclaimerKey }: TransportListConfig,
+  items: TransportItem[] | undefined,
+  isVOTAMode: boolean,
+) {
+  const { t } = useSprintfTranslation();
+  const { isLoading } = dataResult;
+  const { filteredDataAtom, isRebuildPendingAtom } = getTransportDataAtoms(type);
+  const setRebuildPending = useSetAtom(isRebuildPendingAtom);
+  const choices = useAtomValue(choicesAtomOf(type));
+  const isFocused = useIsFocused();
+  const canRebuild = !isLoading && (type === 'flight' || isFocused);
+
+  const request = useMemo(() => ({ choices, isLoading, isVOTAMode, t }), [choices, isLoading, isVOTAMode, t]);
+  const servedRequest = useRef<typeof request>(null);
+
+  function writeRows(records: TransportItem[] | undefined, isAsked: boolean) {
+    const { searchKeyMapAtom, selectedSuggestionAtom } = getTransportFilterAtoms(type);
+    const criteria = {
+      ...choices,
+      searchKeyMap: globalStore.get(searchKeyMapAtom),
+      selectedSuggestion: globalStore.get(selectedSuggestionAtom),
+    };
+    const list = buildRows(narrowItems(records ?? [], criteria, filterMatchers), {
+      withYear: type !== 'flight',
+      disclaimer: disclaimerKey && t(disclaimerKey),
+      isVOTAMode,
+    });
+    if (isAsked || !isEqual(list, globalStore.get(filteredDataAtom).list))
+      globalStore.set(filteredDataAtom, { list });
+  }
+
+  const rebuild = useEffectEvent(writeRows);
+
+  useLayoutEffect(() => {
+    if (!canRebuild) return;
+    const isAsked = servedRequest.current !== request;
+    setRebuildPending(isAsked);
+    const cancel = afterInteractions(() => {
+      rebuild(items, isAsked);
+      servedRequest.current = request;
+      setRebuildPending(false);
+    });
+    return () => {
+      cancel();
+      setRebuildPending(false);
+    };
+  }, [request, items, canRebuild, setRebuildPending]);
+
+  useOnFocusChange({
+    onFocus() {
+      if (route.params?.suspended && !isLoading) writeRows(items, true);
+    },
+  });
+}

@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { flightSourceAtom, flightsVOTAAtom } from '@tarvo/core/flights/flightAtoms';
+import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import type { TransportListConfig } from '@tarvo/core/transport/listConfig';
+import { clearSearch } from '@tarvo/core/transport/searchActions';
+import type { SearchKeyMap } from '@tarvo/core/transport/suggestions';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useListHeader } from './useListHeader';
+import { useRowBuilding } from './useRowBuilding';
+
+const NO_SUGGESTIONS: SearchKeyMap = {};
+
+/** An answer that names no source leaves the last one in force. */
+function useDataSource() {
+  const recorded = useAtomValue(flightSourceAtom);
+  const [dataSource, setDataSource] = useState(recorded);
+  if (recorded && recorded !== dataSource) setDataSource(recorded);
+  return dataSource;
+}
+
+function useSuggestions({ type, dataResult: { store }, getSearchKeyMap }: TransportListConfig) {
+  const atoms = getTransportFilterAtoms(type);
+  const userInput = useAtomValue(atoms.userInputAtom);
+  const isSearchActive = useAtomValue(atoms.isSearchActiveAtom);
+
+  const suggest = useEffectEvent((text: string, records: typeof store) => {
+    const date = type === 'flight' ? globalStore.get(atoms.selectedDateAtom) : undefined;
+    const keyMap = text.trim() ? getSearchKeyMap(text, records, date) : undefined;
+    globalStore.set(atoms.searchKeyMapAtom, keyMap ?? NO_SUGGESTIONS);
+  });
+
+  useEffect(() => suggest(userInput, store), [userInput, store]);
+
+  // From here on the input's text is searched as typed.
+  useEffect(() => {
+    if (isSearchActive) globalStore.set(atoms.selectedSuggestionAtom, null);
+  }, [isSearchActive, atoms]);
+}
+
+/** Lists of one type share these atoms, so the one in front writes them again. */
+function useMirrors({ type, dataResult: { isLoading, query } }: TransportListConfig) {
+  const { isLoadingAtom, queryAtom } = getTransportDataAtoms(type);
+  const setLoading = useSetAtom(isLoadingAtom);
+  const setQuery = useSetAtom(queryAtom);
+  const isFocused = useIsFocused();
+
+  useLayoutEffect(() => {
+    if (isFocused) setLoading(isLoading);
+  }, [isFocused, isLoading, setLoading]);
+  useEffect(() => setQuery(query), [query, setQuery]);
+}
+
+/** Turns a day's flights, coaches or ferries into the rows and suggestions that `TransportListView` draws. */
+export function useSharedTransportLogic(config: TransportListConfig) {
+  const { type, dataResult } = config;
+  const dataSource = useDataSource();
+  const fallback = useAtomValue(flightsVOTAAtom);
+  const isVOTAMode = type === 'flight' && dataSource === FLIGHT_DATA_SOURCE.VOTA;
+  const headerConfig = useListHeader(config);
+
+  useMirrors(config);
+  useSuggestions(config);
+  useRowBuilding(config, isVOTAMode ? fallback.flights : dataResult.itemsForDate, isVOTAMode);
+  useOnFocusChange({
+    onBlur() {
+      if (type === 'flight') return;
+      clearSearch(type);
+      globalStore.set(getTransportFilterAtoms(type).searchKeyMapAtom, NO_SUGGESTIONS);
+    },
+  });
+
+  return {
+    headerConfig,
+    dataSource,
+    isVOTAMode,
+    lastUpdatedTime: fallback.lastUpdatedTime,
+    refetch: dataResult.refetch,
+  };
+}
