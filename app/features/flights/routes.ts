@@ -25,7 +25,12 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
+const loadFlightList = async () =>
+  (await import('./screens/FlightListScreen/FlightListScreen')).FlightListScreen;
+
 export const screens: ScreenLoaders = {
+  Flights: loadFlightList,
+  FlightListScreen: loadFlightList,
   FlightInfoScreen: async () =>
     (await import('./screens/FlightInfoScreen/FlightInfoScreen')).FlightInfoScreen,
   FlightBookmarkSuccessScreen: async () =>

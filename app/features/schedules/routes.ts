@@ -7,4 +7,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  CoachListScreen: async () => (await import('./screens/CoachListScreen/CoachListScreen')).CoachListScreen,
+  FerryListScreen: async () => (await import('./screens/FerryListScreen/FerryListScreen')).FerryListScreen,
+};

@@ -14,7 +14,7 @@ export interface ScheduleResult<Item, Store> {
 }
 
 export interface ListRoute {
-  params?: { showBackBtn?: boolean; suspended?: boolean };
+  params?: { refetchOnFocus?: boolean; showBackBtn?: boolean; suspended?: boolean };
 }
 
 export const HEADER_TINT = '#fff';

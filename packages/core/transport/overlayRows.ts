@@ -13,7 +13,12 @@ export type OverlayRow =
   | { kind: 'sectionTitle'; title: string; section: string }
   | { kind: 'result'; item: FlightSuggestion; index: number };
 
-const section = (name: string, title: TranslationKey, items: FlightSuggestion[], hasDividerAfter = false) => ({
+const section = (
+  name: string,
+  title: TranslationKey,
+  items: FlightSuggestion[],
+  hasDividerAfter = false,
+) => ({
   name,
   title,
   items,
@@ -42,9 +47,15 @@ export const buildRecentRows = (entries: readonly TransportRecentSearch[]): Over
 ];
 
 export const flightSuggestionLists = (map: SearchKeyMap) =>
-  [map.airports, map.airlines, map.flightNumbers, map.terminals, timeOf(map), map.operationalStatuses, map.statuses].map(
-    (list) => list ?? [],
-  );
+  [
+    map.airports,
+    map.airlines,
+    map.flightNumbers,
+    map.terminals,
+    timeOf(map),
+    map.operationalStatuses,
+    map.statuses,
+  ].map((list) => list ?? []);
 
 export function buildFlightRows(
   map: SearchKeyMap,
@@ -68,10 +79,25 @@ export function buildFlightRows(
     [
       section('airport', 'flight_search_section_destination', airports, has(airports) && has(airlines)),
       section('airline', 'flight_search_section_airline', airlines, has(airlines) && has(numbers)),
-      section('flight', 'flight_search_section_flight_code', numbers, (has(airlines) || has(numbers)) && has(terminals)),
-      section('terminal', 'flight_list_filter_terminals', terminals, (has(numbers) || has(terminals)) && has(time)),
+      section(
+        'flight',
+        'flight_search_section_flight_code',
+        numbers,
+        (has(airlines) || has(numbers)) && has(terminals),
+      ),
+      section(
+        'terminal',
+        'flight_list_filter_terminals',
+        terminals,
+        (has(numbers) || has(terminals)) && has(time),
+      ),
       section('time', 'flight_search_section_time', time, has(time) && has(operational)),
-      section('operationalStatus', 'flight_list_filter_operationalStatus', operational, (has(time) || has(operational)) && has(statuses)),
+      section(
+        'operationalStatus',
+        'flight_list_filter_operationalStatus',
+        operational,
+        (has(time) || has(operational)) && has(statuses),
+      ),
       section('status', 'flight_list_filter_status', statuses),
     ],
     t,

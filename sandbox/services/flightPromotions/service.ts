@@ -35,6 +35,8 @@ function promotions(lang?: LanguageCode): FlightPromo[] {
 
 export default defineService({
   operations: {
-    contentfulControllerFindAllPromoBannerList: ({ query: { lang } }) => ({ flightPromoBanners: promotions(lang) }),
+    contentfulControllerFindAllPromoBannerList: ({ query: { lang } }) => ({
+      flightPromoBanners: promotions(lang),
+    }),
   },
 });

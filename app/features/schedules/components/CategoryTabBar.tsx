@@ -41,12 +41,19 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
   function select(value: number, label: string) {
     setSelectedTab(value);
     keyboard.dismiss();
-    logItemClick({ firebase: { clickEventName: `${type}ListFilter`, eventType: 'tap', eventParams: { type: label } } });
+    logItemClick({
+      firebase: { clickEventName: `${type}ListFilter`, eventType: 'tap', eventParams: { type: label } },
+    });
   }
 
   return (
     <View style={styles.bar}>
-      <Pressable aria-hidden tabIndex={-1} onPress={() => keyboard.dismiss()} style={StyleSheet.absoluteFill} />
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={() => keyboard.dismiss()}
+        style={StyleSheet.absoluteFill}
+      />
       <View role="tablist" style={styles.tabs}>
         {tabs.map(({ value, name, testID }) => {
           const label = t(`${TEXT_KEY_PREFIXES[type]}_list_filter_${name}`);
@@ -62,7 +69,11 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
             >
               <Typography
                 variant="header9White"
-                style={[styles.label, isActive && styles.active, hasLongAllLabel && name === 'all' && styles.small]}
+                style={[
+                  styles.label,
+                  isActive && styles.active,
+                  hasLongAllLabel && name === 'all' && styles.small,
+                ]}
               >
                 {label}
               </Typography>
@@ -86,5 +97,12 @@ const styles = StyleSheet.create({
   label: { lineHeight: 16, textAlign: 'center' },
   active: { color: COLORS.yellow },
   small: { fontSize: 11 },
-  underline: { position: 'absolute', bottom: -2, width: 48, height: 3, borderRadius: 1.5, backgroundColor: COLORS.yellow },
+  underline: {
+    position: 'absolute',
+    bottom: -2,
+    width: 48,
+    height: 3,
+    borderRadius: 1.5,
+    backgroundColor: COLORS.yellow,
+  },
 });

@@ -1,6 +1,10 @@
 import type { PromoCarouselItem } from '@tarvo/api/records';
 import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import { choosePromoCarousel, type PromotionContext, useIndexedPromotionBanner } from '@tarvo/core/flights/promotions';
+import {
+  choosePromoCarousel,
+  type PromotionContext,
+  useIndexedPromotionBanner,
+} from '@tarvo/core/flights/promotions';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';
@@ -40,7 +44,12 @@ export function FlightPromoBanner(context: PromotionContext) {
       data={items}
       keyExtractor={(item, position) => `${position}-${item.identifier}`}
       renderItem={({ item, index: position }) => (
-        <Pressable role="link" aria-label={item.title} onPress={() => open(item)} testID={IDS.getPromotionBannerItem(position)}>
+        <Pressable
+          role="link"
+          aria-label={item.title}
+          onPress={() => open(item)}
+          testID={IDS.getPromotionBannerItem(position)}
+        >
           <ImageWithFallback source={{ uri: normalizeImageURL(item.image?.url) }} style={styles.card} />
         </Pressable>
       )}

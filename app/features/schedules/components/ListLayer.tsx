@@ -1,7 +1,7 @@
-import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
-import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import type { TransportListRow } from '@tarvo/core/transport/listAtoms';
+import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { FixedRowList, type FixedRowListProps } from '@tarvo/ui/molecules/FixedRowList';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -21,7 +21,14 @@ interface ListLayerProps extends Omit<FixedRowListProps<TransportListRow>, 'draw
 const DRAW_DISTANCE = 1300;
 
 /** The rows of a schedule. They stay mounted while hidden, so that they can be scrolled to now unseen. */
-export function ListLayer({ collapsingHeader, isShown, isLoading, onRefresh, footer, ...list }: ListLayerProps) {
+export function ListLayer({
+  collapsingHeader,
+  isShown,
+  isLoading,
+  onRefresh,
+  footer,
+  ...list
+}: ListLayerProps) {
   const { headerHeight, scrollHandler } = collapsingHeader;
   const bottomSpace = useAtomValue(tabBarHeightAtom) + useCachedSafeAreaInsets().bottom;
 
@@ -32,7 +39,9 @@ export function ListLayer({ collapsingHeader, isShown, isLoading, onRefresh, foo
         drawDistance={DRAW_DISTANCE}
         scrollHandler={scrollHandler}
         footer={<View style={{ paddingBottom: bottomSpace }}>{footer}</View>}
-        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={onRefresh} progressViewOffset={headerHeight} />}
+        refreshControl={
+          <PullToRefresh refreshing={isLoading} onRefresh={onRefresh} progressViewOffset={headerHeight} />
+        }
         contentContainerStyle={styles.rows}
         testID={TEST_IDS.transportListViewPage.listingPage.PAGE_SCROLL_VIEW}
       />
@@ -51,5 +60,11 @@ export function DisclaimerRow({ text }: { text: string }) {
 const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
   rows: { paddingHorizontal: LIST_SIDE_MARGIN },
-  disclaimer: { alignSelf: 'center', width: '95%', marginTop: SPACINGS.c04, textAlign: 'center', fontStyle: 'italic' },
+  disclaimer: {
+    alignSelf: 'center',
+    width: '95%',
+    marginTop: SPACINGS.c04,
+    textAlign: 'center',
+    fontStyle: 'italic',
+  },
 });

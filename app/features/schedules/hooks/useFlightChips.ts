@@ -1,5 +1,8 @@
 import { deriveFullySelectedCountrySuggestions } from '@tarvo/core/flights/filter/countrySuggestions';
-import { deriveDisplayedFlightSearchTags, deriveFlightSuggestionTags } from '@tarvo/core/flights/filter/filterChips';
+import {
+  deriveDisplayedFlightSearchTags,
+  deriveFlightSuggestionTags,
+} from '@tarvo/core/flights/filter/filterChips';
 import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
 import { flightListFilterAtom } from '@tarvo/core/flights/filter/sectionAtoms';
 import { airportCountryMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';

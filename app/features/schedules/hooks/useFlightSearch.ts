@@ -6,7 +6,10 @@ import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/tran
 import { flightSuggestionLists } from '@tarvo/core/transport/overlayRows';
 import { closeSearch, commitSearch } from '@tarvo/core/transport/searchActions';
 import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
-import { type TransportRecentSearch, useTransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
+import {
+  type TransportRecentSearch,
+  useTransportRecentSearch,
+} from '@tarvo/core/transport/useTransportRecentSearch';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
@@ -93,5 +96,14 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
 
   useFlightOverlayRules(soleSuggestion, choose);
 
-  return { chips, isReminderShown, recentSearches, choose, chooseRecent, removeRecentSearch, submit, clearAll };
+  return {
+    chips,
+    isReminderShown,
+    recentSearches,
+    choose,
+    chooseRecent,
+    removeRecentSearch,
+    submit,
+    clearAll,
+  };
 }

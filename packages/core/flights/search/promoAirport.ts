@@ -10,6 +10,8 @@ export function promoAirportOf(chips: readonly FlightSuggestion[], flights: Flig
       numbers.has(flight.operatingAirlineFlightNumber) ||
       flight.codeShareFlights?.some((share) => numbers.has(share.codeShareFlightNumber)),
   );
-  const codes = uniq(compact([...chips.map((chip) => chip.airport?.iata), ...namedFlights.map(getFarAirport)]));
+  const codes = uniq(
+    compact([...chips.map((chip) => chip.airport?.iata), ...namedFlights.map(getFarAirport)]),
+  );
   return codes.length === 1 ? codes[0] : undefined;
 }

@@ -10,7 +10,10 @@ import type { ListRoute } from '@tarvo/core/transport/listConfig';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
-import { type TransportListHandle, TransportListView } from '../../../schedules/components/listView/TransportListView';
+import {
+  type TransportListHandle,
+  TransportListView,
+} from '../../../schedules/components/listView/TransportListView';
 import { useSharedTransportLogic } from '../../../schedules/hooks/useSharedTransportLogic';
 import { DataSourceChangeLoadingView, useIsDataSourceChanging } from './DataSourceChangeLoadingView';
 import { FlightVOTATransportListView } from './FlightVOTATransportListView';
@@ -32,7 +35,10 @@ export function FlightListScreen({ route }: { route: ListRoute }) {
   const logic = useSharedTransportLogic({ ...createFlightConfig(route, t, search), dataResult });
 
   const list = useRef<TransportListHandle>(null);
-  const isHidden = useFlightsContext(list, { ownsFilter: showBackBtn, silentRefresh: dataResult.silentRefresh });
+  const isHidden = useFlightsContext(list, {
+    ownsFilter: showBackBtn,
+    silentRefresh: dataResult.silentRefresh,
+  });
   const searchButtons = useSearchButtons();
   const isFlightCountHidden = useAtomValue(flightCountConfigAtom)?.isFlightCountHidden;
   const isSourceChanging = useIsDataSourceChanging(logic.dataSource);

@@ -2,7 +2,11 @@ import type { FlightUpdateTimes } from '@tarvo/api/records';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
 import { flightsVOTAAtom } from '@tarvo/core/flights/flightAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getTransportDataAtoms, getTransportFilterAtoms, type TransportListRow } from '@tarvo/core/transport/listAtoms';
+import {
+  getTransportDataAtoms,
+  getTransportFilterAtoms,
+  type TransportListRow,
+} from '@tarvo/core/transport/listAtoms';
 import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
 import { findFallbackNowIndex, PAST_THE_LAST } from '@tarvo/core/transport/scrollTargets';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -16,7 +20,10 @@ import { CategoryTabBar } from '../../../schedules/components/CategoryTabBar';
 import { CollapsingHeader } from '../../../schedules/components/CollapsingHeader';
 import { DisclaimerRow, ListLayer } from '../../../schedules/components/ListLayer';
 import { LoadingOverlay } from '../../../schedules/components/LoadingOverlay';
-import { LIST_CARD_PADDING_TOP, VOTA_MODE_FLIGHT_CARD_HEIGHT } from '../../../schedules/components/listMeasures';
+import {
+  LIST_CARD_PADDING_TOP,
+  VOTA_MODE_FLIGHT_CARD_HEIGHT,
+} from '../../../schedules/components/listMeasures';
 import { TransportTrackingBackground } from '../../../schedules/components/TransportTrackingBackground';
 import { useAutoScroll } from '../../../schedules/hooks/useAutoScroll';
 import { useBottomSpace } from '../../../schedules/hooks/useBottomSpace';

@@ -5,11 +5,16 @@ import {
   isFlightFilterOperationalStatusItemEnabled,
   isFlightFilterStatusItemEnabled,
 } from '@tarvo/core/flights/filter/filterItems';
-import { enabledFlightFilterSectionsAtom, flightListFilterAtom } from '@tarvo/core/flights/filter/sectionAtoms';
+import {
+  enabledFlightFilterSectionsAtom,
+  flightListFilterAtom,
+} from '@tarvo/core/flights/filter/sectionAtoms';
 import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
 import { translate } from '@tarvo/core/language/engine';
 import { ensureTranslationLanguagesLoaded } from '@tarvo/core/language/ensureTranslationLanguagesLoaded';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { LanguageCode } from '@tarvo/core/language/languages';
+import { replacePlaceholders } from '@tarvo/core/language/replacePlaceholders';
+import { type Translate, useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { FlightFilterKey } from '@tarvo/core/transport/filterSections';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
@@ -20,8 +25,10 @@ export interface FilterConfigs {
   displayConfig?: Switches;
 }
 
-const lookUpIn: Parameters<typeof createFlightFilterSections>[0]['getFixedTranslation'] = (language) => (key) =>
-  translate(key, language);
+const lookUpIn =
+  (language: LanguageCode): Translate =>
+  (key, ...values) =>
+    replacePlaceholders(translate(key, language), ...values);
 
 /** Items are found by their names in every language. This is absent until the other languages' texts are in. */
 function useFixedTranslations() {
@@ -33,7 +40,11 @@ function useFixedTranslations() {
 }
 
 /** Keeps the sections that the filter screen and the search chips read. */
-export function useFilterSections({ flightStatusConfig, operationalStatusConfig, displayConfig }: FilterConfigs) {
+export function useFilterSections({
+  flightStatusConfig,
+  operationalStatusConfig,
+  displayConfig,
+}: FilterConfigs) {
   const { t, i18n } = useSprintfTranslation();
   const lang = i18n.resolvedLanguage;
   const airportMeta = useAtomValue(airportMetaAtom);
@@ -47,17 +58,32 @@ export function useFilterSections({ flightStatusConfig, operationalStatusConfig,
     return afterInteractions(() =>
       setSections(createFlightFilterSections({ ...sources, translate: t, getFixedTranslation })),
     );
-  }, [t, lang, airportMeta, airlineMeta, flightStatusConfig, operationalStatusConfig, getFixedTranslation, setSections]);
+  }, [
+    t,
+    lang,
+    airportMeta,
+    airlineMeta,
+    flightStatusConfig,
+    operationalStatusConfig,
+    getFixedTranslation,
+    setSections,
+  ]);
 
   useEffect(() => {
     function isEnabled(filterKey: FlightFilterKey, code: string) {
       if (filterKey === 'status') return isFlightFilterStatusItemEnabled(code, flightStatusConfig);
-      return filterKey !== 'operationalStatus' || isFlightFilterOperationalStatusItemEnabled(code, operationalStatusConfig);
+      return (
+        filterKey !== 'operationalStatus' ||
+        isFlightFilterOperationalStatusItemEnabled(code, operationalStatusConfig)
+      );
     }
     setEnabledSections(
       sections
         .filter(({ filterKey }) => displayConfig?.[filterKey] !== false)
-        .map((section) => ({ ...section, items: section.items.filter(({ code }) => isEnabled(section.filterKey, code)) })),
+        .map((section) => ({
+          ...section,
+          items: section.items.filter(({ code }) => isEnabled(section.filterKey, code)),
+        })),
     );
   }, [sections, displayConfig, flightStatusConfig, operationalStatusConfig, setEnabledSections]);
 }

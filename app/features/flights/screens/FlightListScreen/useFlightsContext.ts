@@ -1,6 +1,9 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
-import { createDefaultFlightListFilterState, flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
+import {
+  createDefaultFlightListFilterState,
+  flightListFilterSelectedAtom,
+} from '@tarvo/core/flights/filter/filterState';
 import { lastAppBackgroundAtAtom } from '@tarvo/core/flights/flightConfigAtoms';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';

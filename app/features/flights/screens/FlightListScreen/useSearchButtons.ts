@@ -1,4 +1,7 @@
-import { flightListFilterSelectedAtom, isFlightListFilterActive } from '@tarvo/core/flights/filter/filterState';
+import {
+  flightListFilterSelectedAtom,
+  isFlightListFilterActive,
+} from '@tarvo/core/flights/filter/filterState';
 import { shouldShowScanPassButtonAtom } from '@tarvo/core/flights/flightConfigAtoms';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

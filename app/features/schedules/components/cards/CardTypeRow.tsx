@@ -7,9 +7,9 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
+import { TEXT_KEY_PREFIXES } from '../textKeyPrefixes';
 import type { TransportListCardProps } from './cardProps';
 import { cardStyles } from './cardStyles';
-import { TEXT_KEY_PREFIXES } from '../textKeyPrefixes';
 
 const TRACK_BUTTONS = {
   [TrackButtonStatus.UnBookmarked]: {

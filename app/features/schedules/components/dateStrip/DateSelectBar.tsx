@@ -6,7 +6,11 @@ import { GRADIENTS } from '@tarvo/ui/tokens/gradients';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { DayBox } from './DayBox';
 import { MonthLabel } from './MonthLabel';
 import {
@@ -55,7 +59,9 @@ export function DateSelectBar({ selectedDate, setSelectedDate, transportType }: 
   function select(date: string, index: number) {
     setSelectedDate(date);
     const eventParams = { day: String(index - TODAY_INDEX) };
-    logItemClick({ firebase: { clickEventName: `${transportType}ListDatePicker`, eventType: 'selected', eventParams } });
+    logItemClick({
+      firebase: { clickEventName: `${transportType}ListDatePicker`, eventType: 'selected', eventParams },
+    });
   }
 
   return (

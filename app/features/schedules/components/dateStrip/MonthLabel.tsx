@@ -33,5 +33,10 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.separatorGray,
     pointerEvents: 'none',
   },
-  text: { width: STRIP_HEIGHT, textAlign: 'center', color: COLORS.softBlack, transform: [{ rotate: '-90deg' }] },
+  text: {
+    width: STRIP_HEIGHT,
+    textAlign: 'center',
+    color: COLORS.softBlack,
+    transform: [{ rotate: '-90deg' }],
+  },
 });

@@ -34,7 +34,8 @@ export function useDaySelection(
   useEffect(() => startOnToday(language), [language]);
 
   const followMidnight = useEffectEvent((newToday: string) => {
-    if (newToday !== previousToday.current && selectedDate === previousToday.current) setSelectedDate(newToday);
+    if (newToday !== previousToday.current && selectedDate === previousToday.current)
+      setSelectedDate(newToday);
     previousToday.current = newToday;
   });
   useEffect(() => followMidnight(today), [today]);

@@ -18,8 +18,14 @@ interface EmptyListProps {
   isChatbotEnabled?: boolean;
 }
 
-const FLIGHTS = { picture: 'noResultFlightGraphic/noResultFlightGraphic', title: 'flight_list_empty_header' } as const;
-const OTHERS = { picture: 'icnTransportNoResult/icnTransportNoResult', title: 'coach_list_empty_header' } as const;
+const FLIGHTS = {
+  picture: 'noResultFlightGraphic/noResultFlightGraphic',
+  title: 'flight_list_empty_header',
+} as const;
+const OTHERS = {
+  picture: 'icnTransportNoResult/icnTransportNoResult',
+  title: 'coach_list_empty_header',
+} as const;
 
 export function EmptyList({ type, headerHeight, isChatbotEnabled }: EmptyListProps) {
   const { t } = useSprintfTranslation();
@@ -30,7 +36,10 @@ export function EmptyList({ type, headerHeight, isChatbotEnabled }: EmptyListPro
   const { picture, title } = type === 'flight' ? FLIGHTS : OTHERS;
 
   function openChat() {
-    logButtonClick({ buttonName: 'noResultChatbotTap', firebase: { eventType: 'tap', eventParams: { screen } } });
+    logButtonClick({
+      buttonName: 'noResultChatbotTap',
+      firebase: { eventType: 'tap', eventParams: { screen } },
+    });
     navigation.navigate('GeneralStack', { screen: 'ChatRoomScreen' });
   }
 

@@ -28,10 +28,18 @@ interface FlightListControlsProps extends FlightButtonOptions {
 const { selectedTabAtom, searchValueAtom } = getTransportFilterAtoms('flight');
 
 /** The header and the search overlay of the flight list. */
-export function FlightListControls({ list, backgroundHeight, showCount, ...buttons }: FlightListControlsProps) {
+export function FlightListControls({
+  list,
+  backgroundHeight,
+  showCount,
+  ...buttons
+}: FlightListControlsProps) {
   const { header, suspended, layout } = list;
   const input = useRef<TextInput>(null);
-  const { text, changeText, placeholder, isOverlayShown, setOverlayShown } = useTypedText('flight', header.reset);
+  const { text, changeText, placeholder, isOverlayShown, setOverlayShown } = useTypedText(
+    'flight',
+    header.reset,
+  );
   const search = useFlightSearch(() => input.current?.focus(), header.reset);
   const selectedTab = useAtomValue(selectedTabAtom);
   const searchValue = useAtomValue(searchValueAtom);
@@ -62,7 +70,11 @@ export function FlightListControls({ list, backgroundHeight, showCount, ...butto
           </View>
           <FlightSearchButtons {...buttons} suspended={suspended} />
         </View>
-        <DateSelectBar selectedDate={list.selectedDate} setSelectedDate={list.selectDay} transportType="flight" />
+        <DateSelectBar
+          selectedDate={list.selectedDate}
+          setSelectedDate={list.selectDay}
+          transportType="flight"
+        />
         <CategoryTabBar type="flight" />
         <FlightPromoBanner
           selectedSuggestionAirportIATA={promoAirportOf(search.chips, idMap)}
@@ -72,7 +84,11 @@ export function FlightListControls({ list, backgroundHeight, showCount, ...butto
         />
         {layout.stickyGroup && (
           <View aria-hidden={suspended} style={[styles.stickyDate, suspended && styles.unseen]}>
-            <DateGroupHeader date={layout.stickyGroup.date} count={layout.stickyGroup.count} showCount={showCount} />
+            <DateGroupHeader
+              date={layout.stickyGroup.date}
+              count={layout.stickyGroup.count}
+              showCount={showCount}
+            />
           </View>
         )}
       </CollapsingHeader>

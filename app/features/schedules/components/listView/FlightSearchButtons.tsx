@@ -1,5 +1,8 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import { flightListFilterSelectedAtom, isFlightListFilterActive } from '@tarvo/core/flights/filter/filterState';
+import {
+  flightListFilterSelectedAtom,
+  isFlightListFilterActive,
+} from '@tarvo/core/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

@@ -52,7 +52,11 @@ export function TimetableControls({ type, list, backgroundHeight }: TimetableCon
           onSubmitEditing={submit}
           onClearAll={clearAll}
         />
-        <DateSelectBar selectedDate={list.selectedDate} setSelectedDate={list.selectDay} transportType={type} />
+        <DateSelectBar
+          selectedDate={list.selectedDate}
+          setSelectedDate={list.selectDay}
+          transportType={type}
+        />
         <CategoryTabBar type={type} />
         <Typography variant="small2" style={styles.notice}>
           {t('ferry_list_reference_only_disclaimer')}

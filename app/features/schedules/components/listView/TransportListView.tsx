@@ -73,9 +73,16 @@ export function TransportListView({ ref, ...props }: TransportListViewProps) {
   const placeholders = list.hasPlaceholders && <SkeletonCards type={type} count={PLACEHOLDER_COUNT} />;
 
   return (
-    <TransportTrackingBackground onLayout={onLayout} testID={TEST_IDS.transportListViewPage.listingPage.PAGE_VIEW}>
+    <TransportTrackingBackground
+      onLayout={onLayout}
+      testID={TEST_IDS.transportListViewPage.listingPage.PAGE_VIEW}
+    >
       {suspended && (
-        <LoadingOverlay type={type} headerHeight={headerHeight} isShowLoading={isLoading && !list.hasStoredRows} />
+        <LoadingOverlay
+          type={type}
+          headerHeight={headerHeight}
+          isShowLoading={isLoading && !list.hasStoredRows}
+        />
       )}
       {!suspended && rows.length === 0 && (
         <EmptyList type={type} headerHeight={headerHeight} isChatbotEnabled={props.isChatbotEnabled} />

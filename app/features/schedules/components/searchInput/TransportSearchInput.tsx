@@ -1,5 +1,4 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import { isAndroid } from '@tarvo/core/device/platform';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
@@ -43,7 +42,7 @@ export function TransportSearchInput({ ref, ...props }: TransportSearchInputProp
   const chipRow = useRef<ScrollView>(null);
   const knownChipCount = useRef(chips.length);
   const lastChip = chips.at(-1);
-  const placeholder = isAndroid() && box?.width ? fitPlaceholder(label, box.width) : label;
+  const placeholder = box?.width ? fitPlaceholder(label, box.width) : label;
 
   const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
 

@@ -13,7 +13,11 @@ const LANGUAGES_WITH_NAMES: readonly LanguageCode[] = ['zh-Hant', 'zh-Hans', 'ja
 
 const cut = (text: string) => (text.length > LONGEST_LABEL ? text.slice(0, LONGEST_LABEL) + ELLIPSIS : text);
 
-export function getTagLabel(chip: FlightSuggestion, language: LanguageCode, { getAirline, getAirport }: Names) {
+export function getTagLabel(
+  chip: FlightSuggestion,
+  language: LanguageCode,
+  { getAirline, getAirport }: Names,
+) {
   const { type, display, airline, airport } = chip;
   const nameOr = (name: string | null | undefined, code: string) =>
     name && LANGUAGES_WITH_NAMES.includes(language) ? cut(name) : code;
@@ -40,7 +44,7 @@ export function getTagLabel(chip: FlightSuggestion, language: LanguageCode, { ge
 const getCharWidth = (character: string) => (character.charCodeAt(0) > 255 ? 14 : 6.16);
 const widthOf = (text: string) => sumBy([...text], getCharWidth);
 
-/** Android wraps a placeholder that is too long instead of cutting it. */
+/** Android wraps a placeholder that is too long, and a browser cuts it in the middle of a letter. */
 export function fitPlaceholder(label: string, room: number) {
   if (widthOf(label) <= room) return label;
   let kept = label;

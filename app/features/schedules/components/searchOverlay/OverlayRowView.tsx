@@ -38,7 +38,12 @@ export function OverlayRowView({ row, ...host }: OverlayRowHost & { row: Overlay
   switch (row.kind) {
     case 'recentTitle':
       return (
-        <Typography role="heading" variant="body6" style={styles.recentTitle} testID={RECENT_IDS.RECENT_SEARCH_SECTION}>
+        <Typography
+          role="heading"
+          variant="body6"
+          style={styles.recentTitle}
+          testID={RECENT_IDS.RECENT_SEARCH_SECTION}
+        >
           {t('universal_search_recent_search')}
         </Typography>
       );
@@ -77,7 +82,11 @@ export function OverlayRowView({ row, ...host }: OverlayRowHost & { row: Overlay
       return <Divider width={0.5} color={COLORS.separatorGray} style={styles.inset} />;
     case 'empty':
       return (
-        <Typography variant="body4" style={[styles.inset, styles.spaced, styles.advice]} testID={ids?.NO_RESULT_FOUND_PAGE_VIEW}>
+        <Typography
+          variant="body4"
+          style={[styles.inset, styles.spaced, styles.advice]}
+          testID={ids?.NO_RESULT_FOUND_PAGE_VIEW}
+        >
           {t('no_results_found_flight_search')}
         </Typography>
       );

@@ -51,7 +51,9 @@ function SuggestionIcon({ item: { type, id, logo, icon } }: { item: FlightSugges
     const source = { uri: normalizeImageURL(logo) };
     return <ImageWithFallback source={source} size={20} resizeMode="contain" isShowFallback={false} />;
   }
-  return icon ? <Picture name={icon === 'icLocation' ? PLACE.name : 'icTimeBlue/icTimeBlue'} size={20} /> : null;
+  return icon ? (
+    <Picture name={icon === 'icLocation' ? PLACE.name : 'icTimeBlue/icTimeBlue'} size={20} />
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,12 @@
 import { useMetaContentfulFlightFilterDisplayConfigQuery } from '@tarvo/core/content/queries/configs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { buildCoachRows, buildFerryRows, buildFlightRows, buildRecentRows } from '@tarvo/core/transport/overlayRows';
+import {
+  buildCoachRows,
+  buildFerryRows,
+  buildFlightRows,
+  buildRecentRows,
+} from '@tarvo/core/transport/overlayRows';
 import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import type { TransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
 import { useAtomValue } from 'jotai';
@@ -22,7 +27,11 @@ function useHasPaused(query: string) {
   return restingQuery.trim() !== '';
 }
 
-export function useOverlayRows(type: TransportType, userQuery: string, recentSearches: TransportRecentSearch[] = []) {
+export function useOverlayRows(
+  type: TransportType,
+  userQuery: string,
+  recentSearches: TransportRecentSearch[] = [],
+) {
   const { t } = useSprintfTranslation();
   const searchKeyMap = useAtomValue(getTransportFilterAtoms(type).searchKeyMapAtom);
   const [display] = useMetaContentfulFlightFilterDisplayConfigQuery();
