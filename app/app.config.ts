@@ -47,12 +47,14 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ],
   'expo-localization',
   'expo-secure-store',
+  ['./plugins/withPush.ts', { jpushKey: settings.optional.jpushKey }],
   'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
   plugins.push(
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
+    '@react-native-firebase/messaging',
     '@react-native-firebase/perf',
   );
 }
@@ -78,7 +80,11 @@ export default {
     bundleIdentifier: APP_ID,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     googleServicesFile: firebaseFiles && `${firebaseFiles}/GoogleService-Info.plist`,
+    entitlements: firebaseFiles
+      ? { 'aps-environment': settings.isRelease ? 'production' : 'development' }
+      : {},
     infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
       ...IOS_PERMISSION_TEXTS,
       // Off until the user has consented to tracking.
       FIREBASE_ANALYTICS_COLLECTION_ENABLED: false,

@@ -6,6 +6,7 @@ const FIREBASE = ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map(
 const leftOut = [
   ...(process.env.EXPO_PUBLIC_FIREBASE_FILES ? [] : FIREBASE),
   ...(process.env.EXPO_PUBLIC_BRANCH_KEY ? [] : ['react-native-branch']),
+  ...(process.env.EXPO_PUBLIC_JPUSH_KEY ? [] : ['jcore-react-native', 'jpush-react-native']),
 ];
 
 module.exports = {

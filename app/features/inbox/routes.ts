@@ -10,4 +10,12 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  InboxScreen: async () => (await import('./screens/InboxScreen/InboxScreen')).InboxScreen,
+  InboxMessageScreen: async () =>
+    (await import('./screens/InboxMessageScreen/InboxMessageScreen')).InboxMessageScreen,
+  InboxMessageLazyScreen: async () =>
+    (await import('./screens/InboxMessageScreen/InboxMessageLazyScreen')).InboxMessageLazyScreen,
+  AnnouncementLazyScreen: async () =>
+    (await import('./screens/InboxMessageScreen/AnnouncementLazyScreen')).AnnouncementLazyScreen,
+};

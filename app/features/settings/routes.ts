@@ -6,4 +6,6 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  SettingsScreen: async () => (await import('./screens/SettingsScreen/SettingsScreen')).SettingsScreen,
+};

@@ -78,6 +78,8 @@ test('a login by code moves the push end point to the member, and a logout moves
     'userControllerPatchProfile VR80412267',
   ]);
 
+  // End points can be moved only once in ten seconds.
+  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 10_000 });
   await act(() => auth.logout());
   await settlesAs(GUEST);
   expect(requestsSince(6)[0]).toBe('userControllerDeleteEndpoints VR80412267');

@@ -53,6 +53,9 @@ export async function setupJPushNotifications(session: PushSession, skipIfDenied
   try {
     await registerEndpoint(session, registrationId);
     session.dispatch({ type: 'SET_JPUSH_TOKEN', payload: registrationId });
+  } catch (error) {
+    session.storeError(error, 'Failed to setup JPush notifications');
+    throw error;
   } finally {
     // Also after a failure: an earlier end point may still deliver, and a missing one is repaired later.
     addListeners(session);

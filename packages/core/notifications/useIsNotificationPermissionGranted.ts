@@ -1,17 +1,14 @@
-import { permissions } from '@tarvo/platform/permissions';
 import { useEffect, useState } from 'react';
 import { useOnForeground } from '../device/useAppState';
-import { logError } from '../logging/crashLog';
+import { checkNotificationPermissionStatus } from './fcmService';
 
-async function isGranted() {
-  const status = await permissions.check('notifications').catch(logError);
-  return status === 'granted' || status === 'limited';
-}
+const readInto = (store: (isGranted: boolean) => void) =>
+  void checkNotificationPermissionStatus().then(({ isGranted }) => store(isGranted));
 
-/** Undefined until known. Checked again on return to the app, since the system's settings can change it. */
+/** Undefined until it is known. */
 export function useIsNotificationPermissionGranted() {
-  const [granted, setGranted] = useState<boolean>();
-  useEffect(() => void isGranted().then(setGranted), []);
-  useOnForeground(() => void isGranted().then(setGranted));
-  return granted;
+  const [isGranted, setIsGranted] = useState<boolean>();
+  useEffect(() => readInto(setIsGranted), []);
+  useOnForeground(() => readInto(setIsGranted));
+  return isGranted;
 }

@@ -17,3 +17,7 @@ export function markTracked(headers: Headers) {
   const tracked = bookmarksOf(headers, 'flight');
   return (flight: OperatingFlightSegment) => ({ ...flight, isTracked: tracked.has(flight.id) });
 }
+
+/** The members and guests who track a flight. */
+export const trackersOf = (flightId: string) =>
+  [...lists()].flatMap(([key, ids]) => (ids.has(flightId) && key.match(/^(.*)\/flight$/)?.[1]) || []);

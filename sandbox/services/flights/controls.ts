@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { airportMoment, MINUTE_MS } from '../../frame/airportClock';
 import { envelope } from '../../frame/envelope';
+import { notifyGateChange } from './gateChange';
 import { findFlight, flightSwitches } from './timetable';
 
 const Switches = z.strictObject({
@@ -46,6 +47,7 @@ function changeFlight({
     plan.previousPlace = flight.gate ?? flight.baggageBelt ?? undefined;
   }
   changes.set(id, { plan, record: { ...changes.get(id)?.record, ...status }, isRemoved });
+  if (gate && gate !== flight.gate) notifyGateChange(flight, gate);
   return envelope(200, { data: findFlight(id) });
 }
 

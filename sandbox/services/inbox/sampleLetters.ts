@@ -102,7 +102,7 @@ export const sampleLetters = (): (Letter & { hoursAgo: number; isRead?: boolean 
       '식음료 포인트 2배',
     ],
     body: [
-      'Members earn twice the points at every restaurant &amp; café until the end of the month.',
+      'Members earn twice the points at every restaurant and café until the end of the month.',
       '即日起至月底，會員於所有餐廳及咖啡店消費可賺取雙倍積分。',
       '即日起至月底，会员在所有餐厅及咖啡店消费可获双倍积分。',
       '今月末まで、すべてのレストランとカフェで会員ポイントが2倍になります。',

@@ -1,0 +1,21 @@
+import { useInbox } from '@tarvo/core/inbox/useInbox';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useEffect, useState } from 'react';
+import { InboxMessageScreenView } from './InboxMessageScreenView';
+import { PendingMessage } from './PendingMessage';
+
+export function AnnouncementLazyScreen({ route }: ScreenProps<'AnnouncementLazyScreen'>) {
+  const { announcementId } = route.params;
+  const { announcementMessages, isFetching, fetchAnnouncementMessages } = useInbox();
+  const [fetchedFor, setFetchedFor] = useState<string>();
+  const announcement = announcementMessages.find(({ id }) => id === announcementId);
+  const isMissing = !announcement;
+
+  // The announcement behind a push is newer than the cached list.
+  useEffect(() => {
+    if (isMissing) void fetchAnnouncementMessages().then(() => setFetchedFor(announcementId));
+  }, [isMissing, announcementId, fetchAnnouncementMessages]);
+
+  if (!announcement) return <PendingMessage isLost={fetchedFor === announcementId && !isFetching} />;
+  return <InboxMessageScreenView key={announcementId} message={announcement} />;
+}

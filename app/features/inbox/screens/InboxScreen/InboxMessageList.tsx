@@ -1,0 +1,70 @@
+import { FlashList } from '@shopify/flash-list';
+import { type InboxMessage, isAnnouncementMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
+import { Divider } from '@tarvo/ui/atoms/Divider';
+import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { InboxMessageListEmptyView } from './InboxMessageListEmptyView';
+import { InboxMessageListItem } from './InboxMessageListItem';
+
+const debug = debugLogger('tarvo:app:screens:InboxScreen:InboxMessageList');
+
+/** Otherwise the list holds on to the top row, and a newer message arrives out of sight above it. */
+const FREE_POSITION = { disabled: true };
+
+interface InboxMessageListProps {
+  isLoading: boolean;
+  messages: InboxMessage[];
+  refreshing: boolean;
+  onRefresh(): void;
+  onInboxMessageItemPress(message: InboxMessage): void;
+  onInboxMessageItemDelete(message: InboxMessage): void;
+}
+
+const InboxMessageListItemSeparator = () => <Divider color={COLORS.separatorGray} style={styles.separator} />;
+
+export function InboxMessageList({
+  isLoading,
+  messages,
+  refreshing,
+  onRefresh,
+  onInboxMessageItemPress,
+  onInboxMessageItemDelete,
+}: InboxMessageListProps) {
+  const { bottom } = useCachedSafeAreaInsets();
+  const { height } = useWindowDimensions();
+
+  useEffect(() => {
+    debug('isLoading=%s, messages.length=%d', isLoading, messages.length);
+  }, [isLoading, messages.length]);
+
+  return (
+    <LoadingFadeView isLoading={isLoading}>
+      <FlashList
+        data={messages}
+        keyExtractor={messageKey}
+        renderItem={({ item }) => (
+          <InboxMessageListItem
+            message={item}
+            enableSwipeToDelete={!isAnnouncementMessage(item)}
+            onPress={onInboxMessageItemPress}
+            onDelete={onInboxMessageItemDelete}
+          />
+        )}
+        ItemSeparatorComponent={InboxMessageListItemSeparator}
+        ListEmptyComponent={InboxMessageListEmptyView}
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        maintainVisibleContentPosition={FREE_POSITION}
+        drawDistance={2 * height}
+      />
+    </LoadingFadeView>
+  );
+}
+
+const styles = StyleSheet.create({ separator: { marginHorizontal: SPACINGS.c20 } });

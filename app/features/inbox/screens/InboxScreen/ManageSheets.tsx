@@ -1,0 +1,116 @@
+import { TAP_TAGGING_PARAMS_MAPPING as TAPS } from '@tarvo/core/analytics/labels/taps';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { CATEGORIES, type InboxMessageCategoryType } from '@tarvo/core/inbox/categories';
+import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import type { SheetButton } from '@tarvo/ui/organisms/bottomSheet/SheetButtons';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { ConfirmDeletionSheet } from '../../components/ConfirmDeletionSheet';
+import { useBulkActions } from './useBulkActions';
+
+interface ManageSheetsProps {
+  visible: boolean;
+  category: InboxMessageCategoryType;
+  /** Those of the category. */
+  messages: InboxMessage[];
+  onClose(): void;
+  onChanged(): void;
+  onDeleted(): void;
+}
+
+const logAction = (action: string) => logUserAction(action, 'InboxScreen');
+
+/** The sheet that acts on a whole category, and the question before deleting one. */
+export function ManageSheets({
+  visible,
+  category,
+  messages,
+  onClose,
+  onChanged,
+  onDeleted,
+}: ManageSheetsProps) {
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const { showSnackbar } = useSnackbar();
+  const { deleteAll, markAllRead, isDeleting, isMarking } = useBulkActions(messages);
+  const [isConfirming, showConfirmation, hideConfirmation] = useCustomBottomSheetModal();
+  const { deletion } = CATEGORIES[category];
+  const words = t(CATEGORIES[category].words);
+  const markText = t('inbox_list_popup_manage_mark_all_read_in_category', words);
+
+  function closeManage(tap: string) {
+    onClose();
+    logButtonClick({
+      buttonName: 'inboxDeleteAllMessages',
+      firebase: { eventType: 'tap', eventParams: { tap } },
+    });
+  }
+
+  function closeConfirmation(tap: string) {
+    hideConfirmation();
+    logButtonClick({
+      buttonName: 'inboxDeleteAllMessagesConfirm',
+      firebase: { eventType: 'tap', eventParams: { tap } },
+    });
+  }
+
+  function askToDelete() {
+    logAction(`Delete all for category "${category}"`);
+    closeManage(TAPS.inboxDelete);
+    showConfirmation();
+  }
+
+  async function markRead() {
+    logAction(`Mark all as read for category "${category}"`);
+    if (await markAllRead()) {
+      showSnackbar({ message: t('inbox_list_mark_all_read_in_category_success', words) });
+      onChanged();
+    }
+    closeManage(markText);
+  }
+
+  function cancel() {
+    logAction('Pressed "Cancel" on manage all options');
+    closeManage(TAPS.inboxCancel);
+  }
+
+  async function confirmDeletion() {
+    logAction('Pressed "Yes" on delete all confirmation');
+    if (await deleteAll()) {
+      if (deletion) showSnackbar({ message: t(deletion.success, words) });
+      onDeleted();
+      onChanged();
+    } else {
+      showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
+    }
+    closeConfirmation(TAPS.inboxConfirm);
+  }
+
+  function declineDeletion() {
+    logAction('Pressed "No" on delete all confirmation');
+    closeConfirmation(TAPS.inboxCancel);
+  }
+
+  const buttons: SheetButton[] = [
+    ...(deletion ? [{ children: t(deletion.button, words), isCompact: false, onPress: askToDelete }] : []),
+    { children: markText, isCompact: false, isLoading: isMarking, onPress: markRead },
+    { children: t('generic_cancel'), isCompact: false, variant: 'secondaryWhite', onPress: cancel },
+  ];
+
+  return (
+    <>
+      <CustomBottomSheetModal visible={visible} buttons={buttons} onDismiss={onClose} />
+      <ConfirmDeletionSheet
+        visible={isConfirming}
+        title={deletion && t(deletion.confirmation, words)}
+        isDeleting={isDeleting}
+        onYes={confirmDeletion}
+        onNo={declineDeletion}
+        onDismiss={hideConfirmation}
+      />
+    </>
+  );
+}

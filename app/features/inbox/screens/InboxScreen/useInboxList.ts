@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/content/queries/inbox';
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { type InboxMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
+import { useInbox } from '@tarvo/core/inbox/useInbox';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useCallback, useState } from 'react';
+import { tapOnMessage } from '../../messageEvents';
+
+/** Follows the messages only while the phone is online. */
+function useCopyWhileConnected(messages: InboxMessage[]) {
+  const isConnected = useIsConnected();
+  const [copy, setCopy] = useState<InboxMessage[]>([]);
+  if (isConnected && copy !== messages) setCopy(messages);
+  return copy;
+}
+
+/** The messages on screen: fetched at every focus, less those that were swiped away. */
+export function useInboxList() {
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const { showSnackbar, hideSnackbar } = useSnackbar();
+  const { messages, inboxMessagesRetentionDays, isFetching, isRefreshing, fetchMessages, refreshMessages } =
+    useInbox();
+  const [, { mutateAsync: sendDelete }] = useMetaInboxDeleteMessagesMutation();
+  const copy = useCopyWhileConnected(messages);
+  const [removedKeys, setRemovedKeys] = useState<string[]>([]);
+  const [hasFetched, setHasFetched] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      void fetchMessages().then(() => setHasFetched(true));
+      return hideSnackbar;
+    }, [fetchMessages, hideSnackbar]),
+  );
+
+  function refresh() {
+    void refreshMessages();
+    logButtonClick({ buttonName: 'inboxRefresh', firebase: { eventType: 'tap' } });
+  }
+
+  function deleteMessage(message: InboxMessage) {
+    const key = messageKey(message);
+    logButtonClick({ buttonName: 'inboxDeleteMessage', firebase: tapOnMessage(message) });
+    sendDelete({ query: { ids: message.id } }).catch(() => {
+      setRemovedKeys((keys) => keys.filter((removed) => removed !== key));
+      showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
+    });
+    setRemovedKeys((keys) => [...keys, key]);
+    showSnackbar({ message: t('inbox_banner_delete_message_title') });
+  }
+
+  return {
+    messages: copy.filter((message) => !removedKeys.includes(messageKey(message))),
+    retentionDays: inboxMessagesRetentionDays,
+    isLoading: !hasFetched || (isFetching && !isRefreshing),
+    isRefreshing,
+    fetchMessages,
+    refresh,
+    deleteMessage,
+  };
+}

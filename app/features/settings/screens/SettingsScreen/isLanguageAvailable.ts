@@ -1,0 +1,35 @@
+import {
+  coachAgentMetaAtom,
+  coachBorderGatewayMetaAtom,
+  coachCityMetaAtom,
+  coachStationMetaAtom,
+} from '@tarvo/core/coaches/coachAtoms';
+import { artAndCultureAtom, contentfulCarouselAtom, contentfulPagesAtom } from '@tarvo/core/content/stores';
+import { ferryAgentMetaAtom, ferryPortMetaAtom } from '@tarvo/core/ferries/ferryAtoms';
+import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
+import type { LanguageCode } from '@tarvo/core/language/languages';
+import { shopAtom } from '@tarvo/core/shops/shopAtom';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { isNotNil } from 'es-toolkit/predicate';
+import type { Atom } from 'jotai';
+
+export const CONTENT_STORES = [
+  airportMetaAtom,
+  airlineMetaAtom,
+  coachAgentMetaAtom,
+  coachCityMetaAtom,
+  coachBorderGatewayMetaAtom,
+  coachStationMetaAtom,
+  ferryAgentMetaAtom,
+  ferryPortMetaAtom,
+  artAndCultureAtom,
+  contentfulCarouselAtom,
+  contentfulPagesAtom,
+  shopAtom,
+];
+
+type ContentStore = Atom<Partial<Record<LanguageCode, unknown>> | null>;
+
+/** The other languages load in the background; switching to one too early would leave screens blank. */
+export const isLanguageAvailable = (code: LanguageCode) =>
+  CONTENT_STORES.every((store: ContentStore) => isNotNil(globalStore.get(store)?.[code]));

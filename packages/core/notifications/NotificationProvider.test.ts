@@ -1,0 +1,179 @@
+import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { simulatedPush } from '@tarvo/platform/cloudMessaging/pushFeed.web';
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
+import { simulatedTray } from '@tarvo/platform/localNotifications/tray.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { openDialogs, simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { flightsBetween } from '@tarvo/sandbox/services/flights/timetable';
+import { listen } from '@tarvo/sandbox/services/push/delivery';
+import { registeredPhones } from '@tarvo/sandbox/services/push/phones';
+import { startAs } from '@tarvo/testing/member';
+import { renderHookInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { useInbox } from '../inbox/useInbox';
+import { registerBackgroundHandlers } from './backgroundHandlers';
+import { useNotification } from './notificationContext';
+import { subscriptionSettingsInitialValue } from './subscriptionSettings';
+
+const PLATFORMS = ['FCM', 'APNS', 'JPUSH'] as const;
+const PUSH = { title: 'Gate', body: '12', data: { type: 'flight', contentId: 'c1', notificationId: 'n1' } };
+
+const bodies = (operation: string) => sandbox.requests(operation).map(({ body }) => body);
+const reports = () => bodies('notificationControllerCreateNotificationStatusHistory');
+const openedLinks = () => deviceLog('links.open').map(({ detail }) => detail);
+
+async function mount(platform: (typeof PLATFORMS)[number]) {
+  simulatedDevice.hasGoogleServices.set(platform !== 'JPUSH');
+  await startAs('guest');
+  const os = platform === 'APNS' ? 'ios' : 'android';
+  return (await renderHookInApp(() => ({ ...useNotification(), inbox: useInbox() }), { os })).result;
+}
+
+async function setUp(platform: (typeof PLATFORMS)[number] = 'FCM') {
+  simulatedPermissions.notifications.set('granted');
+  const app = await mount(platform);
+  await act(() => app.current.setupNotificationHandlers());
+  await waitFor(() => expect(app.current.isNotificationHandlersSetupRef.current).toBe(true));
+  return app;
+}
+
+describe.each(PLATFORMS)('with %s', (platform) => {
+  test('a new phone is registered once, with the default settings', async () => {
+    const app = await setUp(platform);
+    const endpoint = simulatedPush.token.get();
+    expect(await app.current.setupNotificationHandlers()).toBeUndefined();
+    expect(bodies('userControllerCreateEndpoints')).toEqual([
+      { endpoint, platform, payloadTypes: ['notification'] },
+    ]);
+    expect(registeredPhones()).toMatchObject([{ endpoint, settings: subscriptionSettingsInitialValue }]);
+  });
+
+  test('the prompt shows only when asked for, and a refusal registers nothing', async () => {
+    const app = await mount(platform);
+    expect(await app.current.setupNotificationHandlers()).toBe(false);
+    expect(openDialogs.get()).toEqual([]);
+    simulatedPermissions.notifications.set('blocked');
+    expect(await app.current.setupNotificationHandlers(false)).toBe(false);
+    expect(registeredPhones()).toEqual([]);
+  });
+
+  test('a push is shown, counted, reported and opened once, also after a forced set-up', async () => {
+    const app = await setUp(platform);
+    await act(() => app.current.setupNotificationHandlers(true, true));
+    await act(() => simulatedPush.deliver(PUSH));
+    await waitFor(() => expect(app.current.inbox.messages).not.toEqual([]));
+    expect(simulatedTray.entries.get()).toMatchObject([PUSH]);
+    expect(app.current.badgeCount).toBe(1);
+
+    await act(() => simulatedTray.press());
+    const endpoint = simulatedPush.token.get();
+    await waitFor(() =>
+      expect(reports()).toMatchObject(
+        ['RECEIVED', 'OPENED'].map((status) => ({ nid: 'n1', status, endpoint })),
+      ),
+    );
+    expect(openedLinks()).toEqual(['tarvo://inbox-message/flight/c1']);
+  });
+
+  test('after a failed registration pushes still show, and the end point is repaired later', async () => {
+    sandbox.fault({ operation: 'userControllerCreateEndpoints', status: 500, times: 1 });
+    const app = await setUp(platform);
+    await act(() => simulatedPush.deliver(PUSH));
+    expect(app.current.badgeCount).toBe(1);
+    expect(app.current.error).not.toBeNull();
+    expect(registeredPhones()).toEqual([]);
+
+    jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 10_000 });
+    await act(() => app.current.setupNotificationManually());
+    await waitFor(() => expect(registeredPhones()).toMatchObject([{ settings: {} }]));
+  });
+});
+
+test('the first set-up that may prompt does', async () => {
+  const app = await mount('APNS');
+  const setup = app.current.setupNotificationHandlers(false);
+  await waitFor(() => simulatedDialogs.press('Allow'));
+  expect(await setup).toBe(true);
+  await waitFor(() => expect(app.current.fcmToken).toBe(simulatedPush.token.get()));
+});
+
+test('a renewed token replaces the end point', async () => {
+  await setUp();
+  await act(() => simulatedPush.refreshToken());
+  await waitFor(() => expect(registeredPhones()).toMatchObject([{ endpoint: simulatedPush.token.get() }]));
+});
+
+test('an empty push is dropped, and one with data alone is shown', async () => {
+  await setUp();
+  await act(() => simulatedPush.deliver({ title: '', body: '', data: PUSH.data }));
+  expect(simulatedTray.entries.get()).toEqual([]);
+  await act(() => simulatedPush.deliver({ data: PUSH.data }));
+  expect(simulatedTray.entries.get()).toMatchObject([{ title: '', body: '' }]);
+});
+
+test.each([
+  ['0', 0],
+  ['7', 7],
+  ['many', 1],
+])('the JPush badge "%s" shows as %d, and opening lowers it', async (badge, count) => {
+  await setUp('JPUSH');
+  await act(() => simulatedPush.deliver({ ...PUSH, data: { badge } }));
+  expect(simulatedTray.badge.get()).toBe(count);
+  await act(async () => simulatedTray.press());
+  expect(simulatedTray.badge.get()).toBe(Math.max(0, count - 1));
+});
+
+test.each(['FCM', 'APNS'] as const)('with %s a background push launches the app once', async (platform) => {
+  registerBackgroundHandlers();
+  const app = await setUp(platform);
+  await act(() => simulatedAppState.set('background'));
+  simulatedPush.deliver(PUSH);
+  simulatedTray.pressWhileClosed();
+  simulatedTray.badge.set(3);
+  expect(simulatedTray.entries.get()).toEqual([]);
+
+  await act(() => simulatedAppState.set('active'));
+  await waitFor(() => expect(reports()).toMatchObject([{ status: 'OPENED' }]));
+  await app.current.checkInitialNotification();
+  expect(openedLinks()).toHaveLength(1);
+  expect(simulatedTray.badge.get()).toBe(0);
+});
+
+test('"mark as read" in the background lowers the badge and removes the notification', async () => {
+  registerBackgroundHandlers();
+  await (await setUp()).current.sendNotification(PUSH);
+  simulatedTray.badge.set(2);
+  await act(() => simulatedAppState.set('background'));
+  simulatedTray.pressAction('reply');
+  simulatedTray.pressAction('mark-as-read');
+  await waitFor(() => expect(simulatedTray.entries.get()).toEqual([]));
+  expect(simulatedTray.badge.get()).toBe(1);
+});
+
+test('offline, detaching the end point does not hold up a logout', async () => {
+  const app = await setUp();
+  await act(() => simulatedNetwork.set(false));
+  await act(() => app.current.clearEndPoints());
+  expect(registeredPhones()).toHaveLength(1);
+});
+
+test('the gate change of a tracked flight, and of no other, arrives as a push and a message', async () => {
+  const app = await setUp();
+  const stopListening = listen(simulatedPush.token.get(), simulatedPush.deliver);
+  const [tracked = '', other] = flightsBetween(Date.now(), Date.now() + 86_400_000).map(({ id }) => id);
+  await bookmarkControllerAddBookmark({ path: { type: 'flight', id: tracked }, body: { lang: 'en' } });
+  await act(() =>
+    Promise.all([other, tracked].map((id) => sandbox.control('flights/change', { id, gate: '999' }))),
+  );
+  stopListening();
+
+  expect(simulatedTray.entries.get()).toMatchObject([{ body: 'Your flight now leaves from gate 999.' }]);
+  const contentId = simulatedTray.entries.get()[0]?.data?.contentId;
+  await waitFor(() =>
+    expect(app.current.inbox.messages).toContainEqual(expect.objectContaining({ contentId, read: false })),
+  );
+});

@@ -1,0 +1,12 @@
+import { Switch, type SwitchProps } from 'react-native';
+import { COLORS } from '../tokens/colors';
+
+const TRACK = { false: COLORS.luggoDisabledGray, true: COLORS.primaryColor };
+
+/** The browser's switch takes the thumb's colour for "on" under a name of its own. */
+const THUMB = { thumbColor: COLORS.white, activeThumbColor: COLORS.yellow };
+
+/** The system's switch in the app's colours. */
+export function Toggle(props: SwitchProps) {
+  return <Switch trackColor={TRACK} {...THUMB} {...props} />;
+}
