@@ -13,12 +13,25 @@ import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CONTENT_STORES } from './isLanguageAvailable';
 import { SettingsScreen } from './SettingsScreen';
 
 const PUT = 'subscriptionControllerSetSubscriptionSettings';
 const TRAFFIC = 'settings_roadTrafficCondition_button';
 const TRACKED_ONLY = 'settings_onlyFlightTracked_button';
+const CONTENT_KEYS = [
+  'airport',
+  'airlineMeta',
+  'coachAgentMeta',
+  'coachCityMeta',
+  'coachBorderGatewayMeta',
+  'coachStationMeta',
+  'ferryAgentMeta',
+  'ferryPortMeta',
+  'artAndC',
+  'carouselAtom',
+  'pageData',
+  'shops',
+];
 
 const turn = (testId: string, isOn: boolean) => fireEvent(screen.getByTestId(testId), 'valueChange', isOn);
 const hasStored = (settings: object) =>
@@ -41,8 +54,8 @@ async function chooseLanguage(label: string) {
 }
 
 test('a language can be chosen only once every store holds it', async () => {
-  for (const [position, store] of CONTENT_STORES.entries())
-    globalStore.set(store, { 'zh-Hant': {}, ko: position === 0 ? null : {} });
+  for (const key of CONTENT_KEYS)
+    mmkvStorage.setItem(key, JSON.stringify({ 'zh-Hant': [], ko: key === 'shops' ? null : [] }));
   await open();
   await chooseLanguage('한국어');
   expect(openDialogs.get()).toMatchObject([{ message: 'Language content for ko is not available' }]);

@@ -13,7 +13,7 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { isNotNil } from 'es-toolkit/predicate';
 import type { Atom } from 'jotai';
 
-export const CONTENT_STORES = [
+const CONTENT_STORES: Atom<Partial<Record<LanguageCode, unknown>> | null>[] = [
   airportMetaAtom,
   airlineMetaAtom,
   coachAgentMetaAtom,
@@ -28,8 +28,6 @@ export const CONTENT_STORES = [
   shopAtom,
 ];
 
-type ContentStore = Atom<Partial<Record<LanguageCode, unknown>> | null>;
-
 /** The other languages load in the background; switching to one too early would leave screens blank. */
 export const isLanguageAvailable = (code: LanguageCode) =>
-  CONTENT_STORES.every((store: ContentStore) => isNotNil(globalStore.get(store)?.[code]));
+  CONTENT_STORES.every((store) => isNotNil(globalStore.get(store)?.[code]));
