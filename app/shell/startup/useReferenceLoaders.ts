@@ -10,6 +10,7 @@ import {
 } from '@tarvo/core/content/loaders';
 import { useInitializeFerry } from '@tarvo/core/ferries/useInitializeFerry';
 import { useInitializeAirlines, useInitializeAirport } from '@tarvo/core/flights/metaLoaders';
+import { useInitializeShopAndDine } from '@tarvo/core/shops/useInitializeShopAndDine';
 import type { ReferenceLoader } from '@tarvo/core/startup/useReferenceLoader';
 
 /** In the order in which a run starts them. */
@@ -17,6 +18,7 @@ export function useReferenceLoaders(): ReferenceLoader[] {
   return [
     useInitializeAirport(),
     useInitializeAirlines(),
+    useInitializeShopAndDine(),
     useInitializeArtAndCulture(),
     useInitializeVirtualService(),
     useInitializeEShops(),

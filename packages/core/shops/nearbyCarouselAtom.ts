@@ -1,7 +1,5 @@
-import type { ContentfulControllerFindNearbyShopDineCarouselGroupResponse } from '@tarvo/api/records';
+import type { NearbyCarouselGroup } from '@tarvo/api/records';
 import { atom } from 'jotai';
 
 /** The last nearby carousel group received. */
-export const nearbyCarouselAtom = atom<
-  ContentfulControllerFindNearbyShopDineCarouselGroupResponse['data'] | null
->(null);
+export const nearbyCarouselAtom = atom<NearbyCarouselGroup | null>(null);

@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 import { inLanguage, isLanguage, type Translated } from '../../frame/languages';
 import { defineService } from '../../frame/service';
 import { siteHost } from '../../frame/sites';
-import { sendDrawing } from '../../pictures/sendDrawing';
 import { drawBrandLogo } from '../../pictures/logos';
 import { drawScene } from '../../pictures/scene';
+import { sendDrawing } from '../../pictures/sendDrawing';
 import { findBrand } from './brands';
 import { shopAndDine } from './records';
 import { drawTrackFlightBanner } from './trackFlightBanner';
@@ -19,7 +19,9 @@ const www = new Hono().get('/media/shops/:id/:file', ({ req }) => {
   const brand = findBrand(req.param('id'));
   if (!brand) return sendDrawing(false);
   const isLogo = req.param('file') === 'logo.svg';
-  return sendDrawing(isLogo ? drawBrandLogo(brand.subject, brand.id) : drawScene(brand.subject, brand.id, 'banner'));
+  return sendDrawing(
+    isLogo ? drawBrandLogo(brand.subject, brand.id) : drawScene(brand.subject, brand.id, 'banner'),
+  );
 });
 
 const images = new Hono().get('/track-flight/:lang/banner.svg', ({ req }) => {
@@ -41,7 +43,7 @@ export default defineService({
     contentfulControllerFindImageBanner: ({ query: { lang = 'en' } }) => ({
       image: { url: `//${siteHost('images')}/track-flight/${lang}/banner.svg` },
       canBeDismissed: true,
-      link: { link: 'tarvo://flights' },
+      link: { link: 'tarvo://searchflight' },
       reappearAfterHours: 12,
     }),
   },

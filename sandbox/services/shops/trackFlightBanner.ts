@@ -2,7 +2,13 @@ import type { LanguageCode } from '@tarvo/api/records';
 import { inLanguage, type Translated } from '../../frame/languages';
 import { drawSubject, svg } from '../../pictures/subject';
 
-const HEADLINE: Translated = ['Track your flight', '追蹤你的航班', '追踪您的航班', 'フライトを登録', '항공편을 등록하세요'];
+const HEADLINE: Translated = [
+  'Track your flight',
+  '追蹤你的航班',
+  '追踪您的航班',
+  'フライトを登録',
+  '항공편을 등록하세요',
+];
 const LINE: Translated = [
   'See what is near your gate',
   '發掘閘口附近的商店及食肆',

@@ -11,7 +11,13 @@ export const HOURS = {
   closed: 'Temporarily Closed',
 };
 
-export const TEMPORARILY_CLOSED: Translated = [HOURS.closed, '暫停服務', '暂停服务', HOURS.closed, HOURS.closed];
+export const TEMPORARILY_CLOSED: Translated = [
+  HOURS.closed,
+  '暫停服務',
+  '暂停服务',
+  HOURS.closed,
+  HOURS.closed,
+];
 
 export const CATEGORIES = {
   conve: ['Everyday essentials', '日用品', '日用品', '日用品', '생활용품'],
@@ -43,15 +49,27 @@ export type CategoryCode = keyof typeof CATEGORIES;
 export const AREAS = {
   t1: ['Terminal 1', '一號客運大樓', '一号客运大楼', '第1ターミナル', '제1터미널'],
   t2: ['Terminal 2', '二號客運大樓', '二号客运大楼', '第2ターミナル', '제2터미널'],
-  sp: ['Marivo', 'Marivo 碼頭', 'Marivo 码头', 'Marivo', 'Marivo'],
+  sp: ['Marivo Terminal', '瑪瑞沃中轉大樓', '玛瑞沃中转大楼', 'マリボターミナル', '마리보 터미널'],
   ra: ['Restricted area', '禁區', '禁区', '制限エリア', '보안 구역'],
   nr: ['Non-restricted area', '非禁區', '非禁区', '一般エリア', '일반 구역'],
 } satisfies Record<string, Translated>;
 
 /** "#" stands for a gate or a check-in aisle. */
 export const ADDRESSES = {
-  gate: ['Near Gate #, Level 6', '第6層，近#號閘口', '第6层，近#号登机口', '6階 #番ゲート付近', '6층 #번 게이트 근처'],
-  aisle: ['Near Aisle #, Level 7', '第7層，近#行段', '第7层，近#值机区', '7階 カウンター#付近', '7층 # 카운터 근처'],
+  gate: [
+    'Near Gate #, Level 6',
+    '第6層，近#號閘口',
+    '第6层，近#号登机口',
+    '6階 #番ゲート付近',
+    '6층 #번 게이트 근처',
+  ],
+  aisle: [
+    'Near Aisle #, Level 7',
+    '第7層，近#行段',
+    '第7层，近#值机区',
+    '7階 カウンター#付近',
+    '7층 # 카운터 근처',
+  ],
 } satisfies Record<string, Translated>;
 
 /** "#" stands for the brand. */

@@ -1,8 +1,9 @@
 import type { ContentVisit } from '@tarvo/api/records';
 import { defineService } from '../../frame/service';
 import { defineState } from '../../frame/state';
+import { pastShopVisits } from '../shops/pastVisits';
 
-const visits = defineState((): ContentVisit[] => []);
+const visits = defineState((): ContentVisit[] => pastShopVisits());
 
 export default defineService({
   operations: {
