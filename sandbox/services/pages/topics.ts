@@ -1,5 +1,6 @@
 import type { LanguageCode } from '@tarvo/api/records';
 import { inLanguage } from '../../frame/languages';
+import { CAR_PARK_TOPICS } from './carParkTopics';
 import { CROSS_BORDER_TOPICS } from './crossBorderTopics';
 import { GUIDE_TOPICS } from './guideTopics';
 import { ROAD_TOPICS } from './roadTopics';
@@ -11,7 +12,7 @@ const ALL_TOPICS = { ...GUIDE_TOPICS, ...ROAD_TOPICS, ...CROSS_BORDER_TOPICS, ..
 
 export type PageId = keyof typeof ALL_TOPICS;
 
-export const PAGE_TOPICS: Record<string, Topic> = ALL_TOPICS;
+export const PAGE_TOPICS: Record<string, Topic> = { ...ALL_TOPICS, ...CAR_PARK_TOPICS };
 
 /** What a card that leads to the page shows of it. */
 export function teaserOf(id: string, lang?: LanguageCode) {

@@ -1,10 +1,11 @@
 import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
 import { LinkText } from '@tarvo/ui/atoms/LinkText';
+import { ToggleSwitch } from '@tarvo/ui/atoms/ToggleSwitch';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ReactNode } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface ConsentLink {
   /** The placeholder of the text that the link stands in for. */
@@ -28,7 +29,7 @@ export function ConsentRow({ text, links, ...switchProps }: ConsentRowProps) {
       replaceStringWithElement(
         parts,
         link.marker,
-        <LinkText variant="body3" onPress={link.onPress}>
+        <LinkText key={link.marker} variant="body3" onPress={link.onPress}>
           {link.text}
         </LinkText>,
       ),
@@ -41,10 +42,9 @@ export function ConsentRow({ text, links, ...switchProps }: ConsentRowProps) {
       <Typography variant="body1" style={styles.text}>
         {linked}
       </Typography>
-      <Switch
+      <ToggleSwitch
         {...switchProps}
         aria-label={spoken}
-        thumbColor={COLORS.white}
         trackColor={{ false: COLORS.darkGray, true: COLORS.darkBlue }}
         ios_backgroundColor={COLORS.darkGray}
       />

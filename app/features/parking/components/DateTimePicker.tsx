@@ -51,7 +51,7 @@ export function DateTimePicker({
       <Touchable
         aria-expanded={hasSpinner ? isExpanded : undefined}
         onPress={() =>
-          hasSpinner ? onToggle?.(!isExpanded) : pickInDialogs(request).then(handOut).catch(logError)
+          hasSpinner ? onToggle?.(!isExpanded) : void pickInDialogs(request).then(handOut).catch(logError)
         }
         style={styles.field}
         testID={expandTestID}

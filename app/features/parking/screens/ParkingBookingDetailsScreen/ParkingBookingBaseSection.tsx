@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   row: { ...RULE, gap: SPACINGS.c12, paddingVertical: SPACINGS.c15 },
   content: { flex: 1 },
   leftImage: { alignSelf: 'flex-start' },
-  rightImage: { alignSelf: 'flex-start', top: -SPACINGS.c05 },
+  rightImage: { width: 30, height: 30, alignSelf: 'flex-start', top: -SPACINGS.c05 },
 });

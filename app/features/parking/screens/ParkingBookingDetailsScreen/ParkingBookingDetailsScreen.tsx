@@ -46,6 +46,7 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
     headerLeftButtonTestID: IDS.CLOSE_ICON,
     ...(canModify && {
       headerRightButtonIcon: 'icEdit/icEdit',
+      headerRightButtonIconSize: 30,
       headerRightButtonLabel: t('parking_booking_editing_date_selection_title'),
       headerRightButtonTestID: IDS.EDIT_ICON,
       onHeaderRightButtonPress: askToModify,

@@ -11,7 +11,9 @@ import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { CollapsibleCarouselSection } from '@tarvo/ui/organisms/CollapsibleCarouselSection';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
+import { StyleSheet } from 'react-native';
 import { BookingFeedbackSheet } from '../../components/BookingFeedbackSheet';
 import { EntryLinks } from '../../components/EntryLinks';
 import { useLogTap } from '../../hooks/useLogTap';
@@ -65,6 +67,8 @@ export function ParkingBookingLandingScreen({
       testID={IDS.PAGE_VIEW}
     >
       <CollapsibleCarouselSection
+        headerStyle={styles.aboutHeader}
+        scrollViewProps={{ style: styles.steps }}
         title={t('parking_index_page_link_book_parking_at_zumo')}
         items={STEPS.map(([iconName, step]) => ({
           iconName,
@@ -91,3 +95,8 @@ export function ParkingBookingLandingScreen({
     </PageContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  aboutHeader: { paddingHorizontal: SPACINGS.c20, paddingVertical: SPACINGS.c08 },
+  steps: { marginHorizontal: SPACINGS.c15, marginBottom: SPACINGS.c10 },
+});

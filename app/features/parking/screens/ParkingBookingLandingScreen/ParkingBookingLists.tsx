@@ -20,6 +20,7 @@ function ParkingBookingListEmptyView() {
       image="icEmptyCarpark/icEmptyCarpark"
       title={t('parking_booking_list_empty_title')}
       description={t('parking_booking_list_empty_subtitle')}
+      descriptionVariant="small1"
       style={styles.empty}
     />
   );

@@ -26,12 +26,15 @@ export function ParkingBookingManagementScreen() {
   const logTap = useLogTap();
   const page = useRef<ScrollView>(null);
   const initialValue = useAuth().userProfile?.decryptedProfileEmail;
-  const reference = useCheckedField(
+  const bookingReferenceNo = useCheckedField(
     (value) => value.length > 0,
     t('parking_add_existing_booking_error_reference_no_invalid'),
   );
   const email = useCheckedField(validateEmail, t('parking_email_error_invalid'), { initialValue });
-  const { search, isSearching, refusal, clearRefusal } = useBookingSearch(reference.value, email.value);
+  const { search, isSearching, refusal, clearRefusal } = useBookingSearch(
+    bookingReferenceNo.value,
+    email.value,
+  );
   const [roomForButton, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
     isAdjustButtonPositionByKeyboard: true,
   });
@@ -61,7 +64,7 @@ export function ParkingBookingManagementScreen() {
           title={t('parking_add_existing_booking_header')}
         />
         <TextInputField
-          {...reference.inputProps}
+          {...bookingReferenceNo.inputProps}
           title={t('parking_add_existing_booking_reference_no_title')}
           autoCapitalize="characters"
           onFocus={showFields}
@@ -78,7 +81,7 @@ export function ParkingBookingManagementScreen() {
       <PillButton
         variant="primaryBlue"
         isCompact={false}
-        disabled={!reference.isValid || !email.isValid}
+        disabled={!bookingReferenceNo.isValid || !email.isValid}
         isLoading={isSearching}
         onPress={search}
         onLayout={onButtonLayout}

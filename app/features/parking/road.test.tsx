@@ -1,0 +1,315 @@
+import { parkingControllerHoldSpace } from '@tarvo/api/operations';
+import { addDays } from '@tarvo/core/dates/arithmetic';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
+import { wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import { PAYMENT_FORM_URL } from '@tarvo/core/parking/payment';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';
+import { renderScreen } from '@tarvo/testing/render';
+import { sandbox, sendToSandbox } from '@tarvo/testing/sandbox';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GeneralStack } from '../../shell/navigation/GeneralStack';
+
+const { form, landingPage: detailsStep } = TEST_IDS.parkingBookPersonalDetailPage;
+const FAILURE = 'Your payment was unsuccessful. Please try again.';
+const PAID = 'Your payment is confirmed.';
+
+jest.setTimeout(60_000);
+afterEach(() => jest.restoreAllMocks());
+
+const open = (params: RouteParams['GeneralStack']) => renderScreen('GeneralStack', GeneralStack, { params });
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = async (testID: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(testID), text);
+const seen = async (text: string) => expect(await screen.findAllByText(text)).not.toHaveLength(0);
+const remembered = () => globalStore.get(parkingBookingRecordsAtom);
+const bodiesOf = (operation: string) =>
+  sandbox.requests(`parkingController${operation}`).map(({ body }) => body);
+
+async function fillIn(fields: Partial<Record<keyof typeof form.textInput, string>>) {
+  for (const [name, text] of Object.entries(fields)) await type(Reflect.get(form.textInput, name), text);
+}
+
+async function agreeAndProceed() {
+  for (const position of [0, 1])
+    await fireEvent(await screen.findByTestId(form.button.getAgreementButton(position)), 'valueChange', true);
+  await press('Proceed');
+}
+
+async function fillInNewBooking() {
+  const times = wireTimesOf({ entryDate: addDays(Date.now(), 5), exitDate: addDays(Date.now(), 8) });
+  const hold = await parkingControllerHoldSpace({ body: { lang: 'en', ...times, parkingLocation: 'P4I' } });
+  await open({
+    screen: 'ParkingBookingPersonalDetailsScreen',
+    params: { from: 'ParkingBookingCarParkSelectionScreen', holdSpace: hold.data?.data },
+  });
+  await fireEvent.press(await screen.findByTestId(form.button.PAYMENT_METHOD_VISA));
+  await fillIn({
+    LICENCE_PLATE_NUMBER: 'ab1234',
+    CONFIRM_LICENSE_PLATE_NUMBER: 'ab1234',
+    EMAIL_ADDRESS: ' Kim@mail.example',
+    CONFIRM_EMAIL_ADDRESS: 'kim@mail.example',
+    CONTACT_NUMBER: '91234567',
+    ARRIVAL_FLIGHT_NUMBER: 'QV12',
+    PAYMENT_METHOD_CREDIT_CARD: '4111221234',
+  });
+  return times;
+}
+
+async function find(reference: string) {
+  const { REFERENCE_NUMBER_INPUT, EMAIL_INPUT } = TEST_IDS.parkingBookPage.manageBookingPage;
+  await open({ screen: 'ParkingBookingManagementScreen' });
+  await type(REFERENCE_NUMBER_INPUT, reference);
+  await type(EMAIL_INPUT, SAMPLE_EMAIL.toUpperCase());
+  await press('Search');
+}
+
+async function modifyTo(carPark: string) {
+  await find('CP100001');
+  await fireEvent.press(await screen.findByLabelText('Edit booking'));
+  await press('Next');
+  await type(TEST_IDS.parkingBookDetailPage.verificationPage.EMAIL_INPUT, SAMPLE_EMAIL);
+  await press('Next');
+  await press('Check Availability');
+  await press(carPark);
+  await press('Book Now');
+}
+
+async function confirmModification() {
+  await fillIn({ CONFIRM_EMAIL_ADDRESS: SAMPLE_EMAIL, CONFIRM_LICENSE_PLATE_NUMBER: 'VM2048' });
+  await agreeAndProceed();
+  await press('Confirm');
+}
+
+/** Plays the gateway's pages, and gives the address that they send the payer back to. */
+async function atGateway(answer: { choice: string; card?: string }) {
+  await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
+  const post = async (url: string, body?: string) =>
+    (await sendToSandbox(new Request(url, { method: 'POST', body }))).text();
+  const cardPage = await post(PAYMENT_FORM_URL, simulatedWebPage.props()?.source.body);
+  const action = new URL(/action="([^"]+)"/.exec(cardPage)?.[1] ?? '', PAYMENT_FORM_URL);
+  const lastPage = await post(action.href, String(new URLSearchParams(answer)));
+  return /class="button" href="([^"]+)"/.exec(lastPage)?.[1]?.replaceAll('&amp;', '&') ?? '';
+}
+
+const visit = (url: string) => act(async () => void simulatedWebPage.visit(url));
+const pay = () => atGateway({ choice: 'pay', card: '4111 2200 0000 1234' });
+
+/** Lets the hold's countdown run out at its next tick. */
+function expire() {
+  const realNow = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 901_000);
+}
+
+describe('paying for a new booking', () => {
+  test('stores the form, and counts only the first return from the gateway', async () => {
+    const { exitDateTime } = await fillInNewBooking();
+    expect(screen.getByTestId(detailsStep.PROCEED_BUTTON)).toBeDisabled();
+    await agreeAndProceed();
+    await press('Confirm');
+    const returnUrl = await pay();
+    await act(async () => {
+      expect(simulatedWebPage.visit('https://bank.example/check?status=failed')).toBe(true);
+      expect(simulatedWebPage.visit(returnUrl)).toBe(false);
+      expect(simulatedWebPage.visit(returnUrl.replace('success', 'failed'))).toBe(false);
+      expect(simulatedWebPage.visit(returnUrl)).toBe(false);
+    });
+
+    await seen(PAID);
+    expect(bodiesOf('GetBooking')).toHaveLength(1);
+    expect(remembered()).toEqual([{ bookRefNo: 'CP200001', emailAddress: 'Kim@mail.example' }]);
+    expect(bodiesOf('StoreDetails')).toEqual([
+      {
+        lang: 'en',
+        bookRefNo: 'CP200001',
+        emailAddress: 'Kim@mail.example',
+        entryMethod: 'CREDIT_CARD',
+        cardNo: '411122*1234',
+        carPlateNo: 'AB1234',
+        contactNo: '91234567',
+        arrivalFlightNo: 'QV12',
+        arrivalDate: exitDateTime.slice(0, 8),
+        acceptDataCollection: false,
+        currency: 'VMC',
+        totalAmt: 480,
+        parkingLocation: 'P4I',
+      },
+    ]);
+  });
+
+  test.each([{ choice: 'decline' }, { choice: 'cancel' }, { choice: 'pay', card: '4111 2200 0000 4444' }])(
+    '%j fails and remembers nothing',
+    async (answer) => {
+      await fillInNewBooking();
+      await agreeAndProceed();
+      await press('Confirm');
+      await visit(await atGateway(answer));
+      await seen(FAILURE);
+      expect(remembered()).toEqual([]);
+    },
+  );
+
+  test('keeps the reference when the paid booking cannot be read, and reads again on request', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true, times: 1 });
+    await visit(await pay());
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP200001'));
+    expect(remembered()).toHaveLength(1);
+    await act(async () => simulatedDialogs.press('Try Again'));
+    await seen(PAID);
+  });
+
+  test("shows the server's refusal, or the generic alert when offline, and can go on afterwards", async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    sandbox.fault({
+      operation: 'parkingControllerStoreDetails',
+      status: 400,
+      message: 'Plate in use',
+      times: 1,
+    });
+    await press('Confirm');
+    await seen('Plate in use');
+
+    await act(async () => simulatedNetwork.set(false));
+    await press('Proceed');
+    await press('Confirm');
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toBe('Unknown Error'));
+  });
+});
+
+describe('when the countdown ends', () => {
+  test('the space is held again, and the new hold is the one paid for', async () => {
+    await fillInNewBooking();
+    expire();
+    await press('Payment Method');
+    expect(screen.getByText(/^(15:00|14:5\d)$/)).toBeOnTheScreen();
+    await agreeAndProceed();
+    await press('Confirm');
+    await visit(await pay());
+    await seen('CP200002');
+  });
+
+  test('a car park that has filled up ends the booking', async () => {
+    await fillInNewBooking();
+    await sandbox.control('parking/full', { codes: ['P4I'] });
+    expire();
+    await seen('The selected period is full');
+  });
+
+  test('while the details are being stored, the stored hold is the one paid for', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    sandbox.fault({ operation: 'parkingControllerStoreDetails', delayMs: 2500 });
+    expire();
+    await press('Confirm');
+    await visit(await pay());
+    await seen('CP200001');
+    expect(bodiesOf('HoldSpace')).toHaveLength(1);
+  });
+});
+
+describe('modifying', () => {
+  test('to a cheaper car park refunds the difference, with the countdown stopped', async () => {
+    await modifyTo('Car Park 4 (Outdoor)');
+    await confirmModification();
+    await seen('VMC $120 will be refunded.');
+    expire();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+    expect(screen.queryByText('00:00', { includeHiddenElements: true })).toBeNull();
+    expect([bodiesOf('CancelHoldSpace').length, bodiesOf('HoldSpace').length]).toEqual([1, 1]);
+
+    await press('Continue');
+    await seen('The booking has been updated.');
+    await seen('VMC$360');
+    expect(screen.queryByLabelText('Edit booking')).toBeNull();
+  });
+
+  test('never takes the cached booking for proof of the extra payment', async () => {
+    await modifyTo('Car Park 1');
+    await confirmModification();
+    sandbox.fault({ operation: 'parkingControllerGetBooking', status: 500 });
+    await visit(await pay());
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP100001'));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen');
+  });
+
+  test('only the details holds nothing and locks plate and e-mail', async () => {
+    await modifyTo('Car Park 4 (Indoor)');
+    await fillIn({ CONTACT_NUMBER: '61234567' });
+    expect(screen.getByTestId(form.textInput.LICENCE_PLATE_NUMBER)).toBeDisabled();
+    await agreeAndProceed();
+    await press('Confirm');
+    await seen('The booking has been updated.');
+    expect(bodiesOf('HoldSpace')).toEqual([]);
+    expect(bodiesOf('StoreDetails')).toEqual([
+      expect.objectContaining({ contactNo: '61234567', totalAmt: 480 }),
+    ]);
+    expect(bodiesOf('StoreDetails')[0]).not.toHaveProperty('parkingLocation');
+  });
+});
+
+test('a rating after a payment is posted for that booking, even without the feedback configuration', async () => {
+  sandbox.fault({ operation: 'contentfulControllerFindAllFeedbackConfig', status: 500 });
+  await open({ screen: 'ParkingBookingLandingScreen', params: { isPaymentSuccess: true, bookRefNo: 'R1' } });
+  await fireEvent.press(await screen.findByRole('radio', { name: /4/ }));
+  await press('Submit');
+  await waitFor(() =>
+    expect(sandbox.requests('feedbackControllerSubmitFeedback').map(({ body }) => body)).toEqual([
+      { category: 'CAR_PARK_BOOKING', item: 'R1', scaleRating: 4 },
+    ]),
+  );
+});
+
+describe('finding and cancelling', () => {
+  test.each([
+    ['CP999999', 'No results found'],
+    ['CP100008', 'Completed booking cannot be updated or cancelled'],
+  ])('%s is not taken in: %s', async (reference, message) => {
+    await find(reference);
+    await seen(message);
+    expect(remembered()).toEqual([]);
+  });
+
+  test.each([
+    ['CP100001', true, true],
+    ['CP100004', false, false],
+    ['CP100005', false, true],
+    ['CP100006', true, false],
+  ])('%s offers to modify: %s, to cancel: %s', async (bookRefNo, canModify, canCancel) => {
+    await find(bookRefNo);
+    await seen('Flight Information');
+    expect(remembered()).toEqual([{ bookRefNo, emailAddress: SAMPLE_EMAIL }]);
+    expect([!!screen.queryByLabelText('Edit booking'), !!screen.queryByText('Cancel Booking')]).toEqual([
+      canModify,
+      canCancel,
+    ]);
+  });
+
+  test("a cancellation needs the booking's address, and the landing hides bookings while offline", async () => {
+    const { EMAIL_INPUT } = TEST_IDS.parkingBookDetailPage.verificationPage;
+    await find('CP100001');
+    await press('Cancel Booking');
+    await press('Yes');
+    await type(EMAIL_INPUT, 'someone@mail.example');
+    await press('Confirm to Cancel');
+    await seen('Oops, something went wrong. Please try again.');
+    expect(bodiesOf('CancelBooking')).toEqual([]);
+
+    await type(EMAIL_INPUT, SAMPLE_EMAIL.toUpperCase());
+    await press('Confirm to Cancel');
+    await seen('VMC $430 will be refunded.');
+    await press('Continue');
+    await seen('Cancelled');
+    await act(async () => simulatedNetwork.set(false));
+    await seen('There are no booking yet.');
+  });
+});
