@@ -6,6 +6,7 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { KeyboardRoot } from '@tarvo/platform/keyboard';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
+import { WalletUIProvider } from '@tarvo/wallet-ui';
 import { StatusBar } from 'expo-status-bar';
 import { Provider as AtomProvider } from 'jotai';
 import { Suspense } from 'react';
@@ -34,15 +35,17 @@ export function App() {
             <QueryClientProvider client={queryClient}>
               <GestureHandlerRootView>
                 <KeyboardRoot>
-                  <NavigationContainer
-                    ref={navigationRef}
-                    documentTitle={{ enabled: false }}
-                    onStateChange={onNavigationStateChange}
-                  >
-                    <AppServices>
-                      <EntryPoint {...entryPointProps} />
-                    </AppServices>
-                  </NavigationContainer>
+                  <WalletUIProvider>
+                    <NavigationContainer
+                      ref={navigationRef}
+                      documentTitle={{ enabled: false }}
+                      onStateChange={onNavigationStateChange}
+                    >
+                      <AppServices>
+                        <EntryPoint {...entryPointProps} />
+                      </AppServices>
+                    </NavigationContainer>
+                  </WalletUIProvider>
                 </KeyboardRoot>
               </GestureHandlerRootView>
             </QueryClientProvider>

@@ -167,6 +167,36 @@ export const settings = {
     currencyCode: read.digits(3)('CURRENCY_CODE', process.env.EXPO_PUBLIC_CURRENCY_CODE, '999'),
   },
 
+  wallet: {
+    apiConfig: {
+      walletApiBaseUrl: read.origin(
+        'WALLET_API_URL',
+        process.env.EXPO_PUBLIC_WALLET_API_URL,
+        site('wallet-api'),
+      ),
+      walletApiKey: read.text(
+        'WALLET_API_KEY',
+        process.env.EXPO_PUBLIC_WALLET_API_KEY,
+        '7c1e52a4-90bd-4f36-8a17-d3e6b04c9f21',
+      ),
+      platformApiBaseUrl: read.origin(
+        'WALLET_PLATFORM_URL',
+        process.env.EXPO_PUBLIC_WALLET_PLATFORM_URL,
+        site('wallet'),
+      ),
+      platformApiKey: read.text(
+        'WALLET_PLATFORM_KEY',
+        process.env.EXPO_PUBLIC_WALLET_PLATFORM_KEY,
+        'SandboxWalletPlatform'.padEnd(43, '0'),
+      ),
+    },
+    defaultAirlineScheme: read.text(
+      'WALLET_AIRLINE_SCHEME',
+      process.env.EXPO_PUBLIC_WALLET_AIRLINE_SCHEME,
+      'zumoair://',
+    ),
+  },
+
   /** Shared with the firmware of the Pro baggage tag. */
   proTag: {
     secretA: read.text('TAG_SECRET_A', process.env.EXPO_PUBLIC_TAG_SECRET_A, 'SANDBOX1'),

@@ -9,13 +9,24 @@ declare module '@tarvo/core/navigation/routes' {
     TravelDocumentsFlow: { exitWithConfirmation?: boolean } | undefined;
     WalletWithTravelDocumentFlow: {
       url: string;
-      followRedirectUri: boolean;
+      followRedirectUri: boolean | string;
       callbackId: string;
       exitWithConfirmation: boolean;
     };
-    WalletWithoutTravelDocumentFlow: { url: string; followRedirectUri: boolean; callbackId: string };
+    WalletWithoutTravelDocumentFlow: {
+      url: string;
+      followRedirectUri: boolean | string | null;
+      callbackId: string;
+    };
     WalletNotInstalledFlow: { idvOffer: string; callbackId: string };
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  DigitalWalletSaveTravelDocumentConfirmationScreen: async () =>
+    (
+      await import(
+        './screens/DigitalWalletSaveTravelDocumentConfirmationScreen/DigitalWalletSaveTravelDocumentConfirmationScreen'
+      )
+    ).DigitalWalletSaveTravelDocumentConfirmationScreen,
+};

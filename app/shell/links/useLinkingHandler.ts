@@ -20,10 +20,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { parseAppPath } from './appPath';
 import { linkingHandlerRegistry } from './linkingHandlerRegistry';
 import type { ManualLinkPath } from './manualLinkPaths';
+import { useWalletLinkHandlers } from './useWalletLinkHandlers';
 
 const debug = debugLogger('tarvo:app:hooks:useLinkingHandler');
 
-type Handlers = Partial<Record<ManualLinkPath, (query: Partial<Record<string, string>>) => void>>;
+type Handlers = Record<ManualLinkPath, (query: Partial<Record<string, string>>) => void>;
 
 function showOnMap(poiIds: string[]) {
   const push = StackActions.push('MapStack', {
@@ -37,6 +38,7 @@ function useManualLinkHandlers(): Handlers {
   const { logButtonClick, logItemClick } = useTrackingHelper();
   const { navigateToEcouponDestination } = useEcouponNavigation();
   const openBrowser = useInAppBrowser();
+  const walletHandlers = useWalletLinkHandlers();
 
   const logButton = (buttonName: ButtonName) =>
     logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
@@ -44,6 +46,7 @@ function useManualLinkHandlers(): Handlers {
     logItemClick({ firebase: { clickEventName, eventType: 'tap', eventParams } });
 
   return {
+    ...walletHandlers,
     '/bookAirportServices': () => {
       logButton('bookAirportServices');
       openBrowser({ url: SERVICE_BOOKING_URL });

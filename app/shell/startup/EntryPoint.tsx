@@ -6,6 +6,7 @@ import { MainStack } from '../navigation/MainStack';
 import { SplashOfflineErrorView } from '../splash/SplashOfflineErrorView';
 import { BackgroundWork } from './BackgroundWork';
 import { useStartupLoading } from './useStartupLoading';
+import { useWalletStartup } from './useWalletStartup';
 
 interface EntryPointProps {
   isOpenApiClientReady: boolean;
@@ -21,10 +22,11 @@ export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPres
     isOpenApiClientReady,
     isConnected,
   );
+  const isWalletSettled = useWalletStartup();
   const [attempt, setAttempt] = useState(1);
 
   // Loading starts only on a known network state. A later unknown reading must not close the app again.
-  const isReady = isMainTncReady;
+  const isReady = isMainTncReady && isWalletSettled;
   const isMainStackShown = isReady && !closure;
 
   // Counted per attempt, since one that fails at once never shows as running.

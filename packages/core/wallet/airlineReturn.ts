@@ -1,5 +1,5 @@
+import { urlOpener } from '@tarvo/platform/urlOpener';
 import { atom } from 'jotai';
-import { openExternalBrowser } from '../links/openLinks';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
 
@@ -19,7 +19,11 @@ export function setAirlineReturnScheme(scheme: Scheme | Promise<Scheme>) {
 }
 
 export async function openAirlineReturnSchemeIfAny() {
-  const scheme = await globalStore.get(returnSchemeAtom).lookup;
-  if (scheme) await openExternalBrowser(scheme);
-  else debug('airlineReturn: no scheme, staying in the app');
+  const { lookup } = globalStore.get(returnSchemeAtom);
+  if (!lookup) return;
+  const scheme = await lookup;
+  if (!scheme) return debug('airlineReturn: no scheme for this session — staying in Tarvo');
+  await urlOpener
+    .open(scheme)
+    .catch((error) => debug('airlineReturn: could not open scheme=%s: %s', scheme, error));
 }

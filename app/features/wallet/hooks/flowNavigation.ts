@@ -1,0 +1,32 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteName, RouteParams } from '@tarvo/core/navigation/routes';
+import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { withoutExitConfirmation } from '@tarvo/core/wallet/exitConfirmation';
+
+/** A flow outlives the screen that started it, so it addresses the main stack and not that screen's navigator. */
+function dispatchToMainStack(action: NavigationAction) {
+  const target = navigationRef.getRootState()?.key;
+  if (target) navigationRef.dispatch({ ...action, target });
+}
+
+export const replaceFocusedRoute = <Name extends RouteName>(name: Name, params: RouteParams[Name]) =>
+  dispatchToMainStack(StackActions.replace(name, params));
+
+export const clearExitFlag = () =>
+  dispatchToMainStack(CommonActions.setParams({ exitWithConfirmation: false }));
+
+export const popToTop = () => withoutExitConfirmation(() => dispatchToMainStack(StackActions.popToTop()));
+
+/** On a first run the stack still begins with a terms screen, which must not come back once they are accepted. */
+export function popToTabs() {
+  popToTop();
+  if (navigationRef.getRootState()?.routes[0]?.name === 'BottomTab') return;
+  withoutExitConfirmation(() => replaceFocusedRoute('BottomTab', { screen: 'Home' }));
+}
+
+export const showHome = () => navigationRef.navigate('BottomTab', { screen: 'Home', params: {} });
+
+/** Until then a finished flow leads to Home, which makes the requests. */
+export const hasAskedForPermissions = () => globalStore.get(permissionCheckAtom);

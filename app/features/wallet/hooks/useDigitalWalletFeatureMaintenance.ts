@@ -1,0 +1,30 @@
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { AlertButton } from '@tarvo/platform/alerts/types';
+import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
+
+type WaysOut = { onBackToAirlineApp(): void; onStayExplore(): void } | { onOk(): void };
+
+/** Gives the gate in front of a flow, which answers true when the flow must not go on. */
+export function useDigitalWalletFeatureMaintenance() {
+  const { t } = useSprintfTranslation();
+  const [check] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.DIGITAL_WALLET);
+
+  function buttonsFor(ways: WaysOut): AlertButton[] {
+    if ('onOk' in ways) return [{ text: t('generic_ok'), style: 'cancel', onPress: ways.onOk }];
+    return [
+      {
+        text: t('digital_wallet_back_to_airline_button') || 'Back to airline app',
+        style: 'cancel',
+        onPress: ways.onBackToAirlineApp,
+      },
+      {
+        text: t('digital_wallet_continue_explore_button') || 'Continue on Tarvo',
+        style: 'default',
+        onPress: ways.onStayExplore,
+      },
+    ];
+  }
+
+  return (ways: WaysOut) => check({ buttons: buttonsFor(ways) });
+}

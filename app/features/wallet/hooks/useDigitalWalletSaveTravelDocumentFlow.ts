@@ -1,0 +1,77 @@
+import { isIOS } from '@tarvo/core/device/platform';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { openAirlineReturnSchemeIfAny } from '@tarvo/core/wallet/airlineReturn';
+import { isIdvOfferExpired } from '@tarvo/wallet-core';
+import { walletNotInstalledCallbackRegistry } from '@tarvo/wallet-ui';
+import { hasAskedForPermissions, popToTabs, popToTop, replaceFocusedRoute, showHome } from './flowNavigation';
+import { useDigitalWalletFeatureMaintenance } from './useDigitalWalletFeatureMaintenance';
+import { useDigitalWalletLandingFlow } from './useDigitalWalletLandingFlow';
+import { debug } from './walletDebug';
+
+type Offer = RouteParams['DigitalWalletSaveTravelDocumentConfirmationScreen'];
+
+interface SaveOptions {
+  airline: Offer['airline'];
+  didAcceptMostRecentMainTnc: boolean;
+  isFeatureMaintenanceCheckingSkipped?: boolean;
+}
+
+function cancel(isBackToAirlineApp: boolean, didAcceptMostRecentMainTnc: boolean) {
+  debug('DigitalWalletSaveTravelDocumentFlow: cancel, isBackToAirlineApp=%s', isBackToAirlineApp);
+  if (isBackToAirlineApp) {
+    void openAirlineReturnSchemeIfAny();
+    popToTop();
+  } else if (didAcceptMostRecentMainTnc) {
+    popToTabs();
+    showHome();
+  } else {
+    popToTop();
+    replaceFocusedRoute('OnboardingStack', { screen: 'PersonaliseJourneyScreen' });
+  }
+}
+
+const WAYS_OUT = {
+  onBackToAirlineApp() {
+    void openAirlineReturnSchemeIfAny();
+    cancel(false, true);
+  },
+  onStayExplore: () => cancel(false, true),
+};
+
+function askForTerms(params: Offer) {
+  const nested = { screen: 'DigitalWalletSaveTravelDocumentConfirmationScreen', params } as const;
+  if (isIOS()) replaceFocusedRoute('GeneralStack', nested);
+  else navigationRef.navigate('GeneralStack', nested);
+}
+
+/** An airline offers a document that it has verified. */
+export function useDigitalWalletSaveTravelDocumentFlow() {
+  const isBlocked = useDigitalWalletFeatureMaintenance();
+  const landing = useDigitalWalletLandingFlow();
+
+  function done(isBackToAirlineApp: boolean) {
+    debug('DigitalWalletSaveTravelDocumentFlow: done, isBackToAirlineApp=%s', isBackToAirlineApp);
+    popToTabs();
+    if (isBackToAirlineApp) void openAirlineReturnSchemeIfAny();
+    else if (hasAskedForPermissions()) void landing.start();
+    else showHome();
+  }
+
+  async function start(idvOfferURL: string, options: SaveOptions) {
+    debug('DigitalWalletSaveTravelDocumentFlow: start');
+    if (!options.didAcceptMostRecentMainTnc) return askForTerms({ idvOfferURL, airline: options.airline });
+    if (!options.isFeatureMaintenanceCheckingSkipped && (await isBlocked(WAYS_OUT))) return;
+    if (isIdvOfferExpired(idvOfferURL).isExpired) return landing.start(true);
+
+    const callbackId = walletNotInstalledCallbackRegistry.register({
+      onBackToAirline: () => done(true),
+      onStayExplore: () => done(false),
+      onCancel: () => cancel(false, true),
+      onError: (error) => debug('DigitalWalletSaveTravelDocumentFlow: error=%s', error),
+    });
+    navigationRef.navigate('WalletNotInstalledFlow', { idvOffer: idvOfferURL, callbackId });
+  }
+
+  return { start, cancel };
+}

@@ -1,0 +1,48 @@
+import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { parseStringToDate } from '@tarvo/core/dates/parsing';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import {
+  shouldAlwaysConfirmExit,
+  showDigitalWalletExitFlowConfirmation,
+} from '@tarvo/core/wallet/exitConfirmation';
+import { useEffect, useRef } from 'react';
+import { useDigitalWalletSaveTravelDocumentFlow } from '../../hooks/useDigitalWalletSaveTravelDocumentFlow';
+
+export function useSaveConfirmation({
+  route,
+  navigation,
+}: ScreenProps<'DigitalWalletSaveTravelDocumentConfirmationScreen'>) {
+  const { start, cancel } = useDigitalWalletSaveTravelDocumentFlow();
+  const [mainTerms] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
+  const isLeavingHandled = useRef(false);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (isLeavingHandled.current || !shouldAlwaysConfirmExit()) return;
+        event.preventDefault();
+        showDigitalWalletExitFlowConfirmation(() => {
+          isLeavingHandled.current = true;
+          cancel(true, true);
+        });
+      }),
+    [navigation, cancel],
+  );
+
+  function accept() {
+    const { idvOfferURL, airline } = route.params;
+    isLeavingHandled.current = true;
+    saveAcceptedTncDate(TNC_IDS.MAIN, parseStringToDate(mainTerms?.activeSince));
+    if (navigation.canGoBack()) navigation.pop();
+    void start(idvOfferURL, { airline, didAcceptMostRecentMainTnc: true });
+  }
+
+  function decline() {
+    isLeavingHandled.current = true;
+    cancel(false, false);
+  }
+
+  return { mainTerms, accept, decline };
+}

@@ -1,0 +1,61 @@
+import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery } from '@tarvo/core/content/queries/configs';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
+import { setAirlineReturnScheme } from '@tarvo/core/wallet/airlineReturn';
+import { useDigitalWalletImportTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletImportTravelDocumentFlow';
+import { useDigitalWalletLandingFlow } from '../../features/wallet/hooks/useDigitalWalletLandingFlow';
+import { useDigitalWalletSaveTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletSaveTravelDocumentFlow';
+import { useHasTravelDocument } from '../../features/wallet/hooks/useHasTravelDocument';
+
+const debug = debugLogger('tarvo:app:hooks:useLinkingHandler');
+
+type Query = Partial<Record<string, string>>;
+
+const giveUp = (error: unknown) => debug('The wallet link is dropped: %s', error);
+
+export function useWalletLinkHandlers() {
+  const landing = useDigitalWalletLandingFlow();
+  const importFlow = useDigitalWalletImportTravelDocumentFlow();
+  const saveFlow = useDigitalWalletSaveTravelDocumentFlow();
+  const { refreshHasTravelDocumentResult } = useHasTravelDocument();
+  const [, , , , checkMainTerms] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
+  const [loadedSchemes, { refetch }] = useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery();
+
+  async function findScheme(iata: string | undefined) {
+    if (!iata) return undefined;
+    const schemes = loadedSchemes ?? (await refetch({ throwOnError: true })).data?.data?.json;
+    const [, scheme] = Object.entries(schemes ?? {}).find(([code]) => code === iata.toUpperCase()) ?? [];
+    return typeof scheme === 'string' ? scheme : undefined;
+  }
+
+  // Airlines encode the address in both links twice.
+  async function handleImport({ verifierRequestURL, iata }: Query) {
+    if (!verifierRequestURL) return;
+    const url = decodeURIComponent(verifierRequestURL);
+    setAirlineReturnScheme(findScheme(iata));
+    const [didAcceptMostRecentMainTnc, result] = await Promise.all([
+      checkMainTerms(),
+      refreshHasTravelDocumentResult(),
+    ]);
+    const options = { didAcceptMostRecentMainTnc, hasTravelDocument: result?.hasTravelDocument };
+    navigationQueue.enqueue(() => void importFlow.start(url, options));
+  }
+
+  async function handleSave({ idvOfferURL, iata, icao }: Query) {
+    if (!idvOfferURL) return;
+    const url = decodeURIComponent(idvOfferURL);
+    setAirlineReturnScheme(findScheme(iata));
+    const didAcceptMostRecentMainTnc = await checkMainTerms();
+    const airline = iata ? { iata } : icao && { icao };
+    if (airline)
+      navigationQueue.enqueue(() => void saveFlow.start(url, { airline, didAcceptMostRecentMainTnc }));
+  }
+
+  return {
+    '/digitalWallet': () => navigationQueue.enqueue(() => void landing.start()),
+    '/digitalWallet/import': (query: Query) => void handleImport(query).catch(giveUp),
+    '/digitalWallet/save': (query: Query) => void handleSave(query).catch(giveUp),
+  };
+}

@@ -1,0 +1,16 @@
+import { configuration } from '../configuration';
+
+/**
+ * Offers and requests arrive by link, from anyone. Only their id is taken, and only from an address of the
+ * configured platform, so a link can never point the wallet at another server or another operation.
+ */
+export function platformIdOf(kind: 'offers' | 'requests', address: string) {
+  const prefix = `${configuration().apiConfig.platformApiBaseUrl}/${kind}/`;
+  return address.startsWith(prefix) ? /^([\w-]+)(\?|$)/.exec(address.slice(prefix.length))?.[1] : undefined;
+}
+
+/** An offer's address says when it lapses, in seconds. One that does not say is left to the platform. */
+export function isIdvOfferExpired(address: string) {
+  const seconds = /[?&]expires=(\d+)/.exec(address)?.[1];
+  return { isExpired: seconds !== undefined && Number(seconds) * 1000 <= Date.now() };
+}
