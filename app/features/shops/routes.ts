@@ -1,17 +1,41 @@
+import type { NearbyCarousel } from '@tarvo/api/records';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
+import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
+import type { NearbyOption } from './hooks/useNearbyOptions';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
-    ShopAndDine: { scrollToNearby?: boolean } | undefined;
+    ShopAndDine: RouteParams['ShopAndDineScreen'];
+    /** `fromNative`: opened over the indoor map, where the screens that follow open too. */
     ShopAndDineScreen: { fromNative?: boolean; scrollToNearby?: boolean } | undefined;
-    ShopScreen: { selectedIndex: number; isFocus?: boolean; fromNative?: boolean };
-    ShopDetailScreen: { item?: ShopSummary; shopDetail?: { brandId: string }; prevRouteName?: string };
+    ShopScreen: { selectedIndex?: number; isFocus?: boolean; fromNative?: boolean } | undefined;
+    ShopDetailScreen:
+      | { item?: ShopSummarySketch; shopDetail?: { brandId: string }; prevRouteName?: string }
+      | undefined;
     ShopAndDineFilterScreen: { onFiltered?(): void } | undefined;
     MyFavoriteScreen: { pageTrackingName?: string } | undefined;
     MyFavoriteScreenModal: RouteParams['MyFavoriteScreen'];
-    NearbyDetailScreen: { options: object[]; defeaultOptionIndex: number; nearbyCarousel: object };
+    NearbyDetailScreen: {
+      options: NearbyOption[];
+      defeaultOptionIndex: number;
+      nearbyCarousel: NearbyCarousel;
+    };
   }
 }
 
-export const screens: ScreenLoaders = {};
+const landing = async () => (await import('./screens/ShopAndDineScreen/ShopAndDineScreen')).ShopAndDineScreen;
+const favourites = async () => (await import('./screens/MyFavoriteScreen/MyFavoriteScreen')).MyFavoriteScreen;
+
+export const screens: ScreenLoaders = {
+  ShopAndDine: landing,
+  ShopAndDineScreen: landing,
+  ShopScreen: async () => (await import('./screens/ShopScreen/ShopScreen')).ShopScreen,
+  ShopDetailScreen: async () =>
+    (await import('./screens/ShopDetailScreen/ShopDetailScreen')).ShopDetailScreen,
+  ShopAndDineFilterScreen: async () =>
+    (await import('./screens/ShopAndDineFilterScreen/ShopAndDineFilterScreen')).ShopAndDineFilterScreen,
+  MyFavoriteScreen: favourites,
+  MyFavoriteScreenModal: favourites,
+  NearbyDetailScreen: async () =>
+    (await import('./screens/NearbyDetailScreen/NearbyDetailScreen')).NearbyDetailScreen,
+};

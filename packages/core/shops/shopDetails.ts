@@ -1,5 +1,5 @@
 import type { ShopAndDineResponse, ShopBrand, ShopStore } from '@tarvo/api/records';
-import type { ShopSummary } from './shopSummaries';
+import type { ShopSummarySketch } from './shopSummaries';
 
 type RenamedField = '24Hours' | 'addr' | 'lastUpdatedDate' | 'open' | 'tel' | 'term';
 
@@ -61,7 +61,7 @@ const UNKNOWN_TO_A_SUMMARY = {
 };
 
 /** The one store that a summary stands for, when the brand's own stores are not at hand. */
-export const mapShopSummaryToShopDetails = (summary: ShopSummary): ShopDetails[] => [
+export const mapShopSummaryToShopDetails = (summary: ShopSummarySketch): ShopDetails[] => [
   {
     ...UNKNOWN_TO_A_SUMMARY,
     emailArray: [],
@@ -76,7 +76,7 @@ export const mapShopSummaryToShopDetails = (summary: ShopSummary): ShopDetails[]
     uniqueId: summary.externalId || summary.brandId,
     openHours: summary.openingHours,
     shopOpenDate: summary.openDate,
-    terminal: summary.terminals[0] ?? '',
+    terminal: summary.terminals?.[0] ?? '',
     shopFrontImg: summary.shopFrontImg,
     url: summary.shopOnlineUrl,
   },

@@ -31,6 +31,11 @@ export interface ShopSummary
   telephone?: string;
 }
 
+type Dispensable = 'terminals' | 'brandAllLangNames' | 'is24Hours';
+
+/** A summary put together from other data than the shops', such as a chat card. */
+export type ShopSummarySketch = Omit<ShopSummary, Dispensable> & Partial<Pick<ShopSummary, Dispensable>>;
+
 /** The index letter of a name: "#" for a digit, and any character outside A to Z as it is. */
 export function firstLetter(name: string) {
   const [first = ''] = name;

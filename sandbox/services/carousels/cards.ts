@@ -5,6 +5,7 @@ import { siteHost, siteOrigin } from '../../frame/sites';
 import { picture } from '../../pictures/addresses';
 import type { Subject } from '../../pictures/subject';
 import { type PageId, teaserOf } from '../pages/topics';
+import type { Brand } from '../shops/brands';
 import { TOPICS, websiteLink } from '../website/topics';
 import { TITLES } from './titles';
 
@@ -33,12 +34,13 @@ export const web =
     };
   };
 
-/** Takes its name, picture and hours from the shop data. */
+/** Takes its picture and hours from the shop data. */
 export const store =
-  (mapId: string): Card =>
-  () => ({
-    identifier: mapId,
-    link: { contentType: 'map-link', type: 'POI ID', mapId },
+  ({ id, name, stores }: Brand): Card =>
+  (lang) => ({
+    identifier: id,
+    title: inLanguage(name, lang),
+    link: { contentType: 'map-link', type: 'POI ID', mapId: stores[0]?.externalId },
   });
 
 export const carousel =

@@ -1,5 +1,6 @@
 import { inLanguage, type Translated } from '../../frame/languages';
 import { defineService } from '../../frame/service';
+import { BRANDS, type Brand } from '../shops/brands';
 import {
   type Card,
   carousel,
@@ -43,7 +44,10 @@ const TIPS = [
   page('taxis'),
 ];
 
-const stores = (kind: string) => [1, 2, 3, 4, 5, 6].map((number) => store(`${kind}_00${number}`));
+const stores = (kind: Brand['category']) =>
+  BRANDS.filter(({ category }) => category === kind)
+    .slice(0, 6)
+    .map(store);
 
 const CAROUSELS: Record<string, [title: Translated, cards: Card[]]> = {
   best_service_offer: [TITLES.offers, [web('offers'), web('railway'), web('flight-token')]],
@@ -67,8 +71,8 @@ const CAROUSELS: Record<string, [title: Translated, cards: Card[]]> = {
   membership_account_coupon_benefits: [TITLES.benefits, REWARDS],
   membership_account_luggo_benefits: [TITLES.benefits, LUGGO],
   membership_welcome_benefits: [TITLES.benefits, [...REWARDS, web('luggo-guide'), lounge, valet]],
-  nearby_default_list: [TITLES.shops, stores('shop')],
-  nearby_default_list_dines: [TITLES.dines, stores('dine')],
+  nearby_default_list: [TITLES.shops, stores('Shopping')],
+  nearby_default_list_dines: [TITLES.dines, stores('dining')],
   shop_dine_index_carousel: [TITLES.offers, OFFERS],
   you_may_also_like_default_list: [TITLES.alsoLike, PICKS],
 };

@@ -36,5 +36,3 @@ export const BRANDS = [
 ];
 
 export type Brand = (typeof BRANDS)[number];
-
-export const findBrand = (id: string) => BRANDS.find((brand) => brand.id === id);

@@ -4,6 +4,7 @@ import { addDays } from '../../frame/airportClock';
 import { inLanguage } from '../../frame/languages';
 import { seededRandom } from '../../frame/random';
 import { siteOrigin } from '../../frame/sites';
+import { brandLogo, picture, sitePath } from '../../pictures/addresses';
 import type { Feature } from './brandRow';
 import { BRANDS, type Brand } from './brands';
 import { ADDRESSES, AREAS, CATEGORIES, DESCRIPTIONS, HOURS, TEMPORARILY_CLOSED } from './vocabulary';
@@ -52,8 +53,8 @@ function brandRecord(brand: Brand, lang: LanguageCode): ShopBrand {
     category: brand.category,
     cat: brand.categories,
     shop: Object.fromEntries(stores.map((store) => [store.uniqueId, store])),
-    shopLogoImg: `/media/shops/${brand.id}/logo.svg`,
-    shopFrontImg: has('logoOnly') ? '' : `/media/shops/${brand.id}/front.svg`,
+    shopLogoImg: sitePath(brandLogo(brand.subject, brand.id)),
+    shopFrontImg: has('logoOnly') ? '' : sitePath(picture(brand.subject, brand.id)),
     openDate: openDateOf(brand),
     text: `<p><strong>${heading}</strong></p><p>${description}</p>`,
     shopOnlineUrl: has('onlineShop') ? `${siteOrigin('shop')}/${lang}/${brand.id}` : '',

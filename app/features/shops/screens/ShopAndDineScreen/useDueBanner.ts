@@ -1,0 +1,26 @@
+import { useMetaFindImageBannerQuery } from '@tarvo/core/content/queries/promotions';
+import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
+import { showTrackFlightBannerAtom, useTrackFightBanner } from '@tarvo/core/shops/useTrackFightBanner';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+
+/** The track-flight banner and its actions, while it is to be shown. */
+export function useDueBanner() {
+  const [item] = useMetaFindImageBannerQuery();
+  const isShown = useAtomValue(showTrackFlightBannerAtom);
+  const { shouldShowFlightTrackingTip, setFlightTrackingTipDismissalDateTimestamp } =
+    useTrackFightBanner(item);
+
+  // After every render of the screen: the rule depends on the clock.
+  useEffect(() => {
+    if (item) shouldShowFlightTrackingTip();
+  });
+
+  async function onPress() {
+    const url = item?.link?.link ?? '';
+    if (!(await openDeeplinkIfNecessary(url))) await openIfPossible(url);
+  }
+
+  const onClose = () => setFlightTrackingTipDismissalDateTimestamp(Date.now());
+  return isShown && item ? { item, onPress, onClose } : undefined;
+}

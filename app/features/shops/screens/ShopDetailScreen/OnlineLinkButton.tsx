@@ -1,0 +1,53 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { isDining, onlineLinkOf } from '@tarvo/core/shops/brandCategories';
+import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import { onlineLinkTitle } from '../../components/onlineLinkTitle';
+
+interface OnlineLinkButtonProps {
+  brand: ShopSummarySketch;
+  style: StyleProp<ViewStyle>;
+  onLayout(event: LayoutChangeEvent): void;
+}
+
+/** Shown only when the brand has the link that its category calls for. */
+export function OnlineLinkButton({ brand, style, onLayout }: OnlineLinkButtonProps) {
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap();
+  const openInAppBrowser = useInAppBrowser();
+  const url = onlineLinkOf(brand);
+  if (!url) return null;
+
+  async function preOrder() {
+    logUserAction('Pressed "Food Pre-order" button', 'ShopDetailScreen');
+    if (await openDeeplinkIfNecessary(url)) return;
+    logTap('shopDetailFoodOrder', { url });
+    await openIfPossible(url);
+  }
+
+  function shopNow() {
+    logUserAction('Pressed "Shop now" button', 'ShopDetailScreen');
+    logTap('shopDetailShopNow', { url });
+    openInAppBrowser({ url, preserveCache: true });
+  }
+
+  const buttonAction = isDining(brand) ? preOrder : shopNow;
+  return (
+    <PillButton
+      variant="primaryBlue"
+      isCompact={false}
+      onPress={buttonAction}
+      onLayout={onLayout}
+      style={style}
+      testID={TEST_IDS.shopDinePage.shopDineCardDetailPage.SHOP_AND_DINE_CARD_SHOP_NOW_BUTTON}
+    >
+      {t(onlineLinkTitle(brand))}
+    </PillButton>
+  );
+}
