@@ -1,0 +1,174 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
+import { syncFlights } from '@tarvo/core/flights/syncFlights';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportDataAtoms } from '@tarvo/core/transport/listAtoms';
+import { pressBackKey } from '@tarvo/platform/backKey/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { aFlight } from '@tarvo/testing/flights';
+import { renderInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { FlightListScreen } from './FlightListScreen';
+
+const Stack = createNativeStackNavigator<RouteTable>();
+const Blank = () => null;
+
+const flight = (number: string, displayTime: string, fields?: Partial<OperatingFlightSegment>) =>
+  aFlight(number, { operatingAirlineFlightNumber: number, displayTime, ...fields });
+
+const DAY = [
+  flight('Q7101', '08:00'),
+  flight('Z4202', '09:30', { arrival: true }),
+  flight('Q7103', '10:30', { gate: '23', statusLabel: 'flight_status_estimated_at' }),
+  flight('Z4204', '13:05', { previousDisplayDate: '2031-05-10', previousDisplayTime: '12:30' }),
+];
+
+function serve(flights: OperatingFlightSegment[], flightSource = 'ASI') {
+  const lastUpdatedTime = { departure: '2031-05-10T09:58:00+08:00', arrival: '2031-05-10T09:59:00+08:00' };
+  sandbox.clearFaults();
+  sandbox.fault({
+    operation: 'operatingFlightSegmentControllerGetFlightListByFilter',
+    data: { flights, flightSource, lastUpdatedTime },
+  });
+}
+
+async function openList(flights = DAY, source = 'ASI') {
+  jest.useFakeTimers({ now: new Date('2031-05-10T10:00:00+08:00') });
+  globalStore.set(flightSourceAtom, 'ASI');
+  serve(flights, source);
+  await renderInApp(
+    <Stack.Navigator>
+      <Stack.Screen name="FlightListScreen" component={FlightListScreen} />
+      <Stack.Screen name="FlightInfoScreen" component={Blank} />
+      <Stack.Screen name="PlaceholderScreen" component={Blank} />
+    </Stack.Navigator>,
+  );
+}
+
+const shownNumbers = () =>
+  screen.queryAllByTestId('transportCard_operatingNumber_text').map((text) => text.props.children);
+const expectShown = (...numbers: string[]) => waitFor(() => expect(shownNumbers()).toEqual(numbers));
+const expectWholeDay = () => expectShown('Q7101', 'Z4202', 'Q7103', 'Z4204');
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const input = () => screen.getByTestId('transportSearch_search_inputText');
+const storedRows = () => globalStore.get(getTransportDataAtoms('flight').filteredDataAtom);
+
+async function submit(text: string) {
+  await fireEvent.changeText(input(), text);
+  await fireEvent(input(), 'submitEditing');
+}
+
+test('the day opens at the next flight, and the tabs split it', async () => {
+  await openList();
+  await expectWholeDay();
+  expect(screen.getByTestId('flightsListing_flightCard_item_0')).toHaveTextContent(
+    /Q7103.*Gate 23.*Estimated at 10:30/,
+  );
+  expect(
+    within(screen.getByTestId('flightsListing_flightCard_item_1')).getByTestId('transportCard_time_text'),
+  ).toHaveTextContent('12:3013:05');
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Arrivals' }));
+  await expectShown('Z4202');
+});
+
+test('a sync that swaps a flight changes the rows, and one that changes none leaves the list alone', async () => {
+  await openList();
+  await expectWholeDay();
+  const rows = storedRows();
+  await act(() => syncFlights());
+  await wait(1000);
+  expect(storedRows()).toBe(rows);
+
+  serve([...DAY.slice(0, 3), flight('Q7999', '14:00')]);
+  await act(() => syncFlights());
+  await expectShown('Q7101', 'Z4202', 'Q7103', 'Q7999');
+});
+
+test('rows that changed behind a flight detail are shown on the return', async () => {
+  await openList();
+  await expectWholeDay();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Departures' }));
+  await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: 'Q7103' }));
+  serve(DAY.slice(0, 3));
+  await act(() => syncFlights());
+  await wait(2000);
+
+  await act(() => navigationRef.goBack());
+  await expectShown('Q7101', 'Q7103');
+});
+
+test('turning to anything else resets the tab and the search', async () => {
+  await openList();
+  await expectWholeDay();
+  await submit('q7103');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Departures' }));
+  await expectShown('Q7103');
+
+  await act(() => navigationRef.navigate('PlaceholderScreen'));
+  await act(() => navigationRef.goBack());
+  await expectWholeDay();
+});
+
+test('a sole suggestion becomes a chip after a pause, and the search key keeps it as a recent search', async () => {
+  await openList();
+  await expectWholeDay();
+  await fireEvent.changeText(input(), 'z4204');
+  await wait(1900);
+  expect(input()).toHaveDisplayValue('z4204');
+  await wait(100);
+  expect(input()).toHaveDisplayValue('');
+  await expectShown('Z4204');
+
+  await fireEvent(input(), 'submitEditing');
+  await fireEvent.press(screen.getByRole('button', { name: 'Clear search' }));
+  await fireEvent(input(), 'focus');
+  await expectWholeDay();
+  await fireEvent.press(screen.getByTestId(/recentSearchItem_.*Z4204$/));
+  await expectShown('Z4204');
+});
+
+test('a second time range replaces the first with a reminder, and the back key undoes both', async () => {
+  await openList();
+  await expectWholeDay();
+  await submit('12:00 - 12:45');
+  expect(screen.queryByText(/Only one time range/)).toBeNull();
+  await expectShown('Z4204');
+
+  await submit('8:00-9:00');
+  expect(screen.getByText(/Only one time range/)).toBeOnTheScreen();
+  await wait(4000);
+  expect(screen.queryByText(/Only one time range/)).toBeNull();
+  await expectShown('Q7101');
+
+  await act(() => expect(pressBackKey()).toBe(true));
+  await expectWholeDay();
+  expect(screen.queryByTestId('transportSearch_landingPage_pageView')).toBeNull();
+});
+
+test('a text that finds nothing says so only after a pause, and is reported when submitted', async () => {
+  await openList();
+  await expectWholeDay();
+  await submit('zzzz');
+  await wait(900);
+  expect(screen.queryByTestId('flightSearch_noResultFound_pageView')).toBeNull();
+  await wait(100);
+  expect(screen.getByTestId('flightSearch_noResultFound_pageView')).toBeOnTheScreen();
+  expect(JSON.stringify(deviceLog('analytics'))).toMatch(/flight_search_query_result.*"term":"zzzz"/);
+});
+
+test('the fallback list keeps its tabs when only the other direction has flights', async () => {
+  await openList([flight('Z4202', '11:30', { id: '', arrival: true, votaStatusLabel: 'On time' })], 'VOTA');
+  await screen.findByText(/Flight updates are unavailable/);
+  expect(screen.getByText('Last updated: May 10, 2031, 09:58')).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Arrivals' }));
+  await expectShown('Z4202');
+  expect(screen.getByText('Last updated: May 10, 2031, 09:59')).toBeOnTheScreen();
+  expect(screen.getByText('May 10, 2031, 11:30')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Z4202/ })).toBeNull();
+});

@@ -1,0 +1,75 @@
+import type { LuggoFlightLinkStatus, OperatingFlightSegment } from '@tarvo/api/records';
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { flightInfoConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
+import { TrackButtonStatus } from '@tarvo/core/flights/trackButton';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { aFlight } from '@tarvo/testing/flights';
+import { renderHookInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { useFlightTrackButton } from './useFlightTrackButton';
+import { useUntrackFlight } from './useUntrackFlight';
+
+const DELETE = 'bookmarkControllerDeleteBookmark';
+const FAILURE = 'Oops, something went wrong. Please try again.';
+
+async function showButton(fields: Partial<OperatingFlightSegment>, linkStatus?: LuggoFlightLinkStatus) {
+  const linkedFlight = linkStatus && { flightIdentifier: 'F', viaAirport: 'XVN', linkStatus };
+  const tags = [{ id: 'tag', name: '', style: '', linkedFlight }];
+  sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', data: { tags } });
+  globalStore.set(flightInfoConfigAtom, { flightCard: { isBookmarkButtonEnabled: true } });
+  globalStore.set(flightsAtom, (store) => ({ ...store, idMap: { F: aFlight('F', fields) } }));
+  const askHost = jest.fn();
+  const { result } = await renderHookInApp(() => ({
+    ...useFlightTrackButton('F', askHost),
+    untrack: useUntrackFlight(),
+    tagList: useLuggoGetTagsQuery()[0],
+  }));
+  await waitFor(() => expect(result.current.tagList).toBeTruthy());
+  return { result, askHost, press: () => act(() => result.current.handleTrackButtonPress()) };
+}
+
+test.each([
+  [{ statusLabel: 'flight_status_boarding' }, TrackButtonStatus.UnBookmarked],
+  [{ statusLabel: 'FLIGHT_STATUS_LANDED' }, TrackButtonStatus.Disabled],
+  [{ statusLabel: 'flight_status_landed', isTracked: true }, TrackButtonStatus.Bookmarked],
+])('the button of %j has the state %i, unless it is switched off', async (fields, status) => {
+  const { result } = await showButton(fields);
+  expect(result.current.trackButtonStatus).toBe(status);
+  await act(() => globalStore.set(flightInfoConfigAtom, {}));
+  expect(result.current.trackButtonStatus).toBeUndefined();
+});
+
+test.each([
+  [true, 'ASSOCIATION_SUCCESS', true],
+  [true, 'ASSOCIATION_PENDING', false],
+  [false, 'ASSOCIATION_SUCCESS', false],
+] as const)('arrival %s with a tag in %s asks before untracking: %s', async (arrival, link, isAsked) => {
+  sandbox.fault({ operation: DELETE, status: 200 });
+  const { result, askHost, press } = await showButton({ isTracked: true, arrival }, link);
+  await press();
+  expect(askHost.mock.calls).toEqual(isAsked ? [[{ flightId: 'F' }]] : []);
+  expect(result.current.isBookmarked).toBe(isAsked);
+  await waitFor(() => expect(deviceLog('indoorMap.setEnableMonitoring')).toHaveLength(isAsked ? 0 : 1));
+});
+
+test('a confirmed untrack unlinks the tag too', async () => {
+  const { result } = await showButton({ isTracked: true, arrival: true }, 'ASSOCIATION_SUCCESS');
+  await act(() => result.current.untrack('F', true));
+  await waitFor(() => expect(JSON.stringify(sandbox.requests())).toContain('/tag/flight-links/F/XVN'));
+});
+
+test.each([
+  ['the server refuses', () => sandbox.fault({ operation: DELETE, status: 500 }), 1],
+  ['the phone is offline', () => simulatedNetwork.set(false), 0],
+])('the flight stays tracked when %s', async (_, breakIt, requests) => {
+  const { result, press } = await showButton({ isTracked: true });
+  await act(() => void breakIt());
+  await press();
+  await screen.findByText(FAILURE);
+  expect(result.current.isBookmarked).toBe(true);
+  expect(sandbox.requests(DELETE)).toHaveLength(requests);
+});
