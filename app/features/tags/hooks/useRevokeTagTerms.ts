@@ -1,0 +1,41 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { useState } from 'react';
+import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { useLuggoUnregisterTagMutation } from '@tarvo/core/tags/tagMutations';
+import { deleteAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { useLogTap } from './useLogTap';
+
+const useTermsVersion = (id: string) => useMetaContentfulTncQuery(id)[0]?.activeSince ?? '';
+
+export function useRevokeTagTerms() {
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
+  const [payload, tagsQuery] = useLuggoGetTagsQuery();
+  const [, unregistration] = useLuggoUnregisterTagMutation();
+  const [isUnregistering, setIsUnregistering] = useState(false);
+  const logTap = useLogTap({
+    versionLuggo: useTermsVersion(TNC_IDS.LUGGO_TERMS_AND_CONDITIONS),
+    versionPics: useTermsVersion(TNC_IDS.LUGGO_PICS),
+    versionUseOf: useTermsVersion(TNC_IDS.LUGGO_USAGE),
+  });
+  const tags = payload?.tags ?? [];
+
+  async function revoke() {
+    logTap('termsAndConditionsLuggoOptOutTap');
+    setIsUnregistering(true);
+    try {
+      await Promise.all(tags.map(({ id }) => unregistration.mutateAsync(id)));
+      deleteAcceptedTncDate(TNC_IDS.LUGGO_TERMS_AND_CONDITIONS);
+      showSnackbar({ message: t('luggo_termsandconditions_revoke_success') });
+      await tagsQuery.refetch();
+    } catch {
+      showSnackbar({ message: t('luggo_termsandconditions_revoke_error'), type: 'error' });
+    }
+    setIsUnregistering(false);
+  }
+
+  return { tags, isBusy: tagsQuery.isFetching || isUnregistering, revoke };
+}

@@ -1,0 +1,33 @@
+import { isLuggoPro, getActiveTags } from '@tarvo/core/tags/tagModel';
+import { useState } from 'react';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
+import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+
+export function useCentreData() {
+  const [payload, tagsQuery] = useLuggoGetTagsLazyQuery();
+  const [announcement, announcementQuery, isUnderMaintenance] = useLuggoAnnouncementAndMaintenance();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  async function reload() {
+    await tagsQuery.refetch();
+    await announcementQuery.refetch();
+  }
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await reload();
+    setIsRefreshing(false);
+  }
+
+  useWhileFocused(reload);
+
+  return {
+    basicTags: getActiveTags(payload?.tags).filter((tag) => !isLuggoPro(tag)),
+    announcement,
+    isUnderMaintenance,
+    isLoading: (tagsQuery.isFetching || announcementQuery.isFetching) && !isRefreshing,
+    isRefreshing,
+    refresh,
+  };
+}

@@ -1,0 +1,61 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+import { type ScreenProps } from '@tarvo/core/navigation/routes';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { View, StyleSheet } from 'react-native';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
+import { useLogTap } from '../../hooks/useLogTap';
+import { ConnectingView } from './ConnectingView';
+import { FoundDevicesView } from './FoundDevicesView';
+import { NoDevicesView, OccupiedDeviceView, RecoveryView } from './outcomeViews';
+import { PairingFailedBottomSheetModal } from './PairingFailedBottomSheetModal';
+import { SearchingView } from './SearchingView';
+import { usePairing } from './usePairing';
+import { usePairingPageEvents } from './usePairingPageEvents';
+
+export function LuggoProBluetoothPairingScreen({ navigation, route }: ScreenProps<'LuggoProBluetoothPairingScreen'>) {
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProBluetoothPairingScreen });
+  const { attempt, search, select, retry, hasFailed, dismissFailure } = usePairing(route.params);
+  const leave = () => restartAtTagCentre(navigation);
+
+  usePairingPageEvents(attempt?.stage, hasFailed);
+  useHeaderNavigationV2({
+    headerTitle: t('luggo_introduction_button_register'),
+    onHeaderLeftButtonPress() {
+      logTap('luggoProBluetoothPairingClosePairBluetoothScreenTap');
+      if (attempt?.stage === 'recovered') leave();
+      else navigation.goBack();
+    },
+  });
+
+  function currentView() {
+    if (attempt?.stage === 'recovered') return <RecoveryView onConfirm={leave} />;
+    if (attempt?.stage === 'occupied') return <OccupiedDeviceView onRetry={retry} onCancel={leave} />;
+    if (attempt) return <ConnectingView tagId={attempt.tag.id} />;
+    if (search.rows.length > 0) {
+      return (
+        <FoundDevicesView
+          luggoProDevices={search.rows}
+          targetId={route.params?.targetedLuggo?.id}
+          countdown={search.countdown}
+          onSelect={select}
+        />
+      );
+    }
+    return search.countdown ? <SearchingView countdown={search.countdown} /> : <NoDevicesView onRetry={retry} />;
+  }
+
+  return (
+    <View style={styles.screen}>
+      {currentView()}
+      {search.isBluetoothNoticeShown && (
+        <ErrorBanner message={t('luggo_pro_bluetooth_scanner_error')} onHide={search.hideBluetoothNotice} />
+      )}
+      <PairingFailedBottomSheetModal visible={hasFailed} onDismiss={dismissFailure} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });

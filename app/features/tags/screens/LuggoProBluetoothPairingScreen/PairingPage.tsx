@@ -1,0 +1,39 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { type TranslationKey } from '@tarvo/i18n/keys';
+import { type PropsWithChildren } from 'react';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { StyleSheet } from 'react-native';
+import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
+
+interface PairingPageProps extends PropsWithChildren {
+  title?: TranslationKey;
+  titleVariant?: TextVariant;
+}
+
+/** The frame that all views of the pairing share. */
+export function PairingPage({
+  title = 'luggo_pro_bluetooth_search_header',
+  titleVariant = 'header3DarkBlueHeavy',
+  children,
+}: PairingPageProps) {
+  const { t } = useSprintfTranslation();
+  const paddingBottom = useBottomClearance();
+  return (
+    <PageContainer contentContainerStyle={[sharedStyles.page, { paddingBottom }]}>
+      <Typography role="heading" variant={titleVariant} style={sharedStyles.centredText}>
+        {t(title)}
+      </Typography>
+      {children}
+    </PageContainer>
+  );
+}
+
+export const sharedStyles = StyleSheet.create({
+  page: { gap: SPACINGS.c24, paddingTop: SPACINGS.c32 },
+  centred: { alignItems: 'center', gap: SPACINGS.c08 },
+  centredText: { textAlign: 'center' },
+  atBottom: { marginTop: 'auto', gap: SPACINGS.c12 },
+});

@@ -1,0 +1,9 @@
+import { useEffect } from 'react';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+
+/** Runs from 0 to 1 when the view is first shown. */
+export function useEntrance(duration: number) {
+  const progress = useSharedValue(0);
+  useEffect(() => progress.set(withTiming(1, { duration })), [progress, duration]);
+  return progress;
+}

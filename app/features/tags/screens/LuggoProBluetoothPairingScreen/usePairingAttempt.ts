@@ -1,0 +1,81 @@
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useState, useEffect, useEffectEvent } from 'react';
+import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
+import { connectDevice, disconnectDevice, requestActivation } from '@tarvo/core/tags/pro/connections';
+import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
+import type { LuggoProPairingDevice } from './useTagSearch';
+
+const debug = debugLogger('tarvo:app:screens:LuggoProBluetoothPairingScreen');
+
+const ANOTHER_ACCOUNT = 403;
+
+type Outcome = 'occupied' | 'recovered' | 'activated' | 'failed';
+
+export type PairingStage = 'lookingUp' | 'connecting' | Exclude<Outcome, 'failed'>;
+
+interface Attempt {
+  tag: LuggoProPairingDevice;
+  device: BluetoothDevice;
+  stage: PairingStage;
+}
+
+async function activate(device: BluetoothDevice) {
+  const isActivated = await connectDevice(device)
+    .then(requestActivation)
+    .catch((error) => void debug('Connection error:', error));
+  if (!isActivated) void disconnectDevice(device);
+  return isActivated ? 'activated' : 'failed';
+}
+
+/** Takes a chosen tag from the question of whose it is to its activation. A failed attempt leaves nothing behind. */
+export function usePairingAttempt(onEnd: (outcome: Outcome, tag: LuggoProPairingDevice) => void) {
+  const [attempt, setAttempt] = useState<Attempt>();
+  const [, tagQuery] = useLuggoGetTagByTagIdQuery(attempt?.tag.id);
+  const [, update] = useLuggoUpdateTagMutation(attempt?.tag.id ?? '');
+  const [showErrorAlert] = useGenericErrorAlert();
+
+  // Only a fresh answer will do: a cached one may be from before the other account gave the tag up.
+  if (attempt?.stage === 'lookingUp' && tagQuery.isFetched && !tagQuery.isFetching)
+    setAttempt({ ...attempt, stage: 'connecting' });
+
+  async function markFound() {
+    try {
+      await update.mutateAsync({ lost: false });
+      return true;
+    } catch {
+      showErrorAlert();
+      return false;
+    }
+  }
+
+  const pair = useEffectEvent(async ({ tag, device }: Attempt): Promise<Outcome> => {
+    const status = getAnswerStatus(tagQuery.data);
+    if (!status) return 'failed';
+    if (status.code === ANOTHER_ACCOUNT) return 'occupied';
+    if (tag.lost && (await markFound())) return 'recovered';
+    return activate(device);
+  });
+
+  const end = useEffectEvent((ended: Attempt, outcome: Outcome) => {
+    setAttempt(outcome === 'failed' ? undefined : { ...ended, stage: outcome });
+    onEnd(outcome, ended.tag);
+  });
+
+  useEffect(() => {
+    if (attempt?.stage !== 'connecting') return;
+    let isCurrent = true;
+    void pair(attempt).then((outcome) => isCurrent && end(attempt, outcome));
+    return () => {
+      isCurrent = false;
+    };
+  }, [attempt]);
+
+  return {
+    attempt,
+    begin: (tag: LuggoProPairingDevice, device: BluetoothDevice) =>
+      setAttempt((running) => running ?? { tag, device, stage: 'lookingUp' }),
+    abandon: () => setAttempt(undefined),
+  };
+}

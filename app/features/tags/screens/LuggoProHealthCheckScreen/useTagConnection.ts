@@ -1,0 +1,55 @@
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { useLuggoProBluetooth, findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
+import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { useState, useEffect, useEffectEvent, useRef } from 'react';
+import { bluetooth } from '@tarvo/platform/bluetooth';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+
+const debug = debugLogger('tarvo:app:screens:LuggoProHealthCheckScreen');
+
+const SCAN_MS = 3000;
+
+/** At every focus, looks for the tag among the connected devices, and failing that briefly nearby. */
+export function useTagConnection(deviceName: string | null | undefined, onDisconnected: () => void) {
+  const [device, setDevice] = useState<BluetoothDevice>();
+  const isConnecting = useRef(false);
+
+  const { isScanning, isConnectedDevicesLoading, startScanning, stopScanning, getConnectedDevices, connectDevice } =
+    useLuggoProBluetooth({
+      onDiscoveredDevices: (devices) => void connect(findDeviceNamed(devices, deviceName)),
+      onBluetoothDisabled: () => setDevice(undefined),
+    });
+
+  async function connect(found: BluetoothDevice | undefined) {
+    if (!found || isConnecting.current) return;
+    isConnecting.current = true;
+    try {
+      setDevice(await connectDevice(found));
+      stopScanning();
+    } catch (error) {
+      debug('Connection error:', error);
+    }
+    isConnecting.current = false;
+  }
+
+  useWhileFocused(async (signal) => {
+    const connected = findDeviceNamed(await getConnectedDevices(), deviceName);
+    if (signal.aborted) return;
+    if (connected) return connect(connected);
+
+    startScanning();
+    const timer = setTimeout(stopScanning, SCAN_MS);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      stopScanning();
+    });
+  });
+
+  const lose = useEffectEvent(() => {
+    setDevice(undefined);
+    onDisconnected();
+  });
+  useEffect(() => device && bluetooth.onDisconnect(device.id, () => lose()), [device]);
+
+  return { device, isScanning, isSearching: isScanning || isConnectedDevicesLoading };
+}

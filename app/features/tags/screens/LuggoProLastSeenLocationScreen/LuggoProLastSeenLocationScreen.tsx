@@ -1,0 +1,26 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { type ScreenProps } from '@tarvo/core/navigation/routes';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/content/queries/configs';
+import { LuggoProLastSeenLocationFoundView } from './LuggoProLastSeenLocationFoundView';
+import { LuggoProLastSeenLocationNotFoundView } from './LuggoProLastSeenLocationNotFoundView';
+
+export function LuggoProLastSeenLocationScreen({ navigation, route }: ScreenProps<'LuggoProLastSeenLocationScreen'>) {
+  const { t } = useSprintfTranslation();
+  const [config] = useMetaContentfulLuggoProConfigQuery();
+  const paddingBottom = useBottomClearance();
+  const location = route.params?.location;
+  useHeaderNavigationV2({ headerTitle: t('luggopro_last_seen_location') });
+
+  return (
+    <PageContainer hasContentPadding={!location} contentContainerStyle={{ paddingBottom }}>
+      {location ? (
+        <LuggoProLastSeenLocationFoundView location={location} faqUrl={config?.json?.rc4FAQ ?? ''} />
+      ) : (
+        <LuggoProLastSeenLocationNotFoundView onBackPress={() => navigation.goBack()} />
+      )}
+    </PageContainer>
+  );
+}

@@ -1,0 +1,70 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { type ScreenProps } from '@tarvo/core/navigation/routes';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/tags/tagQueries';
+import { useLogTap } from '../../hooks/useLogTap';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { LoadingOverlayModal } from './LoadingOverlayModal';
+import { LuggoProSoftwareUpdateEmptyView } from './LuggoProSoftwareUpdateEmptyView';
+import { LuggoProSoftwareUpdateList } from './LuggoProSoftwareUpdateList';
+import { UpdateConfirmationSheet } from './UpdateConfirmationSheet';
+import { useSoftwareUpdate } from './useSoftwareUpdate';
+
+const eventParams = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProSoftwareUpdateScreen };
+
+export function LuggoProSoftwareUpdateScreen({ navigation }: ScreenProps<'LuggoProSoftwareUpdateScreen'>) {
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap(eventParams);
+  const [ownTags, tagsQuery] = useLuggoGetTagsQuery();
+  const [firmware, firmwareQuery] = useLuggoGetLatestFirmwareInfoQuery();
+  const { connectedDevices, isConnectedDevicesLoading, getConnectedDevices } = useLuggoProBluetooth();
+  const latest = firmware?.firmwareInfo;
+  const update = useSoftwareUpdate(latest, getConnectedDevices);
+  const luggoPros = ownTags?.tags?.filter(isLuggoPro) ?? [];
+  const paddingBottom = useBottomClearance();
+
+  useWhileFocused(getConnectedDevices);
+  useLogPageEvent({ pageName: 'luggoprosoftwareupdateScreen', firebase: { eventType: 'screen', eventParams } });
+  useHeaderNavigationV2({
+    headerTitle: t('luggo_pro_software_update_title'),
+    onHeaderLeftButtonPress() {
+      logTap('luggoProSoftwareUpdateCloseScreenTap');
+      navigation.goBack();
+    },
+  });
+
+  if (luggoPros.length === 0) return <LuggoProSoftwareUpdateEmptyView />;
+
+  return (
+    <PageContainer contentContainerStyle={{ gap: SPACINGS.c16, paddingBottom }}>
+      {Boolean(latest?.version) && (
+        <Typography role="heading" variant="header3">
+          {t('luggo_pro_software_update_latest_version_header', latest?.version)}
+        </Typography>
+      )}
+      <LuggoProSoftwareUpdateList
+        isLoading={isConnectedDevicesLoading || tagsQuery.isFetching || firmwareQuery.isFetching || !latest}
+        luggoPros={luggoPros}
+        connectedDevices={connectedDevices}
+        latestVersion={latest?.version}
+        onItemUpdateButtonPress={update.choose}
+      />
+      <UpdateConfirmationSheet
+        visible={update.isConfirming}
+        tagName={update.tagName}
+        onProceed={update.proceed}
+        onClose={update.stopConfirming}
+      />
+      <LoadingOverlayModal visible={update.isUpdating} title={t('luggo_pro_software_update_updating')} />
+    </PageContainer>
+  );
+}
