@@ -22,13 +22,31 @@ declare module '@tarvo/core/navigation/routes' {
 }
 
 export const screens: ScreenLoaders = {
-  LuggoAccountPendingTransferScreen: async () => (await import('./screens/LuggoAccountPendingTransferScreen/LuggoAccountPendingTransferScreen')).LuggoAccountPendingTransferScreen,
-  LuggoCenterLandingScreen: async () => (await import('./screens/LuggoCenterLandingScreen/LuggoCenterLandingScreen')).LuggoCenterLandingScreen,
-  LuggoCoordinatorScreen: async () => (await import('./screens/LuggoCoordinatorScreen/LuggoCoordinatorScreen')).LuggoCoordinatorScreen,
-  LuggoProBluetoothPairingScreen: async () => (await import('./screens/LuggoProBluetoothPairingScreen/LuggoProBluetoothPairingScreen')).LuggoProBluetoothPairingScreen,
-  LuggoProHealthCheckScreen: async () => (await import('./screens/LuggoProHealthCheckScreen/LuggoProHealthCheckScreen')).LuggoProHealthCheckScreen,
-  LuggoProLastSeenLocationScreen: async () => (await import('./screens/LuggoProLastSeenLocationScreen/LuggoProLastSeenLocationScreen')).LuggoProLastSeenLocationScreen,
-  LuggoProSoftwareUpdateFailedErrorScreen: async () => (await import('./screens/LuggoProSoftwareUpdateFailedErrorScreen/LuggoProSoftwareUpdateFailedErrorScreen')).LuggoProSoftwareUpdateFailedErrorScreen,
-  LuggoProSoftwareUpdateScreen: async () => (await import('./screens/LuggoProSoftwareUpdateScreen/LuggoProSoftwareUpdateScreen')).LuggoProSoftwareUpdateScreen,
-  LuggoProHealthCheckLazyModalScreen: async () => (await import('./screens/LuggoProHealthCheckScreen/LuggoProHealthCheckLazyScreen')).LuggoProHealthCheckLazyScreen,
+  LuggoAccountPendingTransferScreen: async () =>
+    (await import('./screens/LuggoAccountPendingTransferScreen/LuggoAccountPendingTransferScreen'))
+      .LuggoAccountPendingTransferScreen,
+  LuggoCenterLandingScreen: async () =>
+    (await import('./screens/LuggoCenterLandingScreen/LuggoCenterLandingScreen')).LuggoCenterLandingScreen,
+  LuggoCoordinatorScreen: async () =>
+    (await import('./screens/LuggoCoordinatorScreen/LuggoCoordinatorScreen')).LuggoCoordinatorScreen,
+  LuggoProBluetoothPairingScreen: async () =>
+    (await import('./screens/LuggoProBluetoothPairingScreen/LuggoProBluetoothPairingScreen'))
+      .LuggoProBluetoothPairingScreen,
+  LuggoProHealthCheckScreen: async () =>
+    (await import('./screens/LuggoProHealthCheckScreen/LuggoProHealthCheckScreen')).LuggoProHealthCheckScreen,
+  LuggoProLastSeenLocationScreen: async () =>
+    (await import('./screens/LuggoProLastSeenLocationScreen/LuggoProLastSeenLocationScreen'))
+      .LuggoProLastSeenLocationScreen,
+  LuggoProSoftwareUpdateFailedErrorScreen: async () =>
+    (
+      await import(
+        './screens/LuggoProSoftwareUpdateFailedErrorScreen/LuggoProSoftwareUpdateFailedErrorScreen'
+      )
+    ).LuggoProSoftwareUpdateFailedErrorScreen,
+  LuggoProSoftwareUpdateScreen: async () =>
+    (await import('./screens/LuggoProSoftwareUpdateScreen/LuggoProSoftwareUpdateScreen'))
+      .LuggoProSoftwareUpdateScreen,
+  LuggoProHealthCheckLazyModalScreen: async () =>
+    (await import('./screens/LuggoProHealthCheckScreen/LuggoProHealthCheckLazyScreen'))
+      .LuggoProHealthCheckLazyScreen,
 };

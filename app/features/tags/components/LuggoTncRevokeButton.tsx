@@ -1,14 +1,14 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { isTagLinked } from '@tarvo/core/tags/linkStatus';
 import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+import { alerts } from '@tarvo/platform/alerts';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { useRevokeTagTerms } from '../hooks/useRevokeTagTerms';
-import { alerts } from '@tarvo/platform/alerts';
 
 const logPress = (message: string) => logUserAction(message, 'LuggoTncRevokeButton');
 

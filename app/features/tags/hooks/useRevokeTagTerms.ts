@@ -1,11 +1,11 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
-import { useState } from 'react';
 import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useLuggoUnregisterTagMutation } from '@tarvo/core/tags/tagMutations';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { deleteAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useState } from 'react';
 import { useLogTap } from './useLogTap';
 
 const useTermsVersion = (id: string) => useMetaContentfulTncQuery(id)[0]?.activeSince ?? '';

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 /**
  * Runs at every gain of focus, and at no other time. The signal tells when that focus is lost. It listens to the

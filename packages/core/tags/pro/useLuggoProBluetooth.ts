@@ -1,6 +1,6 @@
 import { bluetooth } from '@tarvo/platform/bluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { waitForPower } from '../../bluetooth/adapter';
 import { debugLogger } from '../../logging/debugLogger';
 import {
@@ -32,41 +32,47 @@ async function listWhenPowered(signal: AbortSignal) {
 }
 
 /** A scan or a listing waits for Bluetooth to be on. Both end with the component. */
-export function useLuggoProBluetooth({ onDiscoveredDevices, onBluetoothDisabled }: Callbacks = {}) {
-  // A new object for each scan, so that stopping and starting at once begins afresh.
-  const [scan, setScan] = useState<object>();
+export function useLuggoProBluetooth(callbacks: Callbacks = {}) {
+  const [isScanning, setIsScanning] = useState(false);
   const [discoveredDevices, setDiscoveredDevices] = useState<BluetoothDevice[]>([]);
   const [connectedDevices, setConnectedDevices] = useState<BluetoothDevice[]>([]);
   const [listingCount, setListingCount] = useState(0);
-  const isScanWanted = useRef(false);
+  // Not driven by an effect: a covered screen is frozen, and must still be able to stop its scan.
+  const stopScan = useRef<() => void>(undefined);
   const lifetime = useRef(new AbortController());
-
-  const onFound = useEffectEvent((devices: BluetoothDevice[]) => {
-    if (!isScanWanted.current) return;
-    setDiscoveredDevices(devices);
-    onDiscoveredDevices?.(devices);
+  const latest = useRef(callbacks);
+  useEffect(() => {
+    latest.current = callbacks;
   });
-  useEffect(() => scan && scanForTags((devices) => onFound(devices)), [scan]);
-
-  const onPowerOff = useEffectEvent(() => onBluetoothDisabled?.());
-  useEffect(() => bluetooth.onStateChange((state) => state === 'poweredOff' && onPowerOff()), []);
 
   useEffect(() => {
     const controller = new AbortController();
     lifetime.current = controller;
-    return () => controller.abort();
+    const unsubscribe = bluetooth.onStateChange((state) => {
+      if (state === 'poweredOff') latest.current.onBluetoothDisabled?.();
+    });
+    return () => {
+      controller.abort();
+      unsubscribe();
+      stopScan.current?.();
+      stopScan.current = undefined;
+    };
   }, []);
 
   function startScanning() {
-    if (isScanWanted.current) return;
-    isScanWanted.current = true;
+    if (stopScan.current) return;
+    setIsScanning(true);
     setDiscoveredDevices([]);
-    setScan({});
+    stopScan.current = scanForTags((devices) => {
+      setDiscoveredDevices(devices);
+      latest.current.onDiscoveredDevices?.(devices);
+    });
   }
 
   function stopScanning() {
-    isScanWanted.current = false;
-    setScan(undefined);
+    stopScan.current?.();
+    stopScan.current = undefined;
+    setIsScanning(false);
   }
 
   /** Never rejects. Gives nothing when the component went away first. */
@@ -84,7 +90,7 @@ export function useLuggoProBluetooth({ onDiscoveredDevices, onBluetoothDisabled 
   }
 
   return {
-    isScanning: scan !== undefined,
+    isScanning,
     isConnectedDevicesLoading: listingCount > 0,
     connectedDevices,
     discoveredDevices,

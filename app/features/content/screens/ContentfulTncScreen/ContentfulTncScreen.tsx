@@ -11,12 +11,13 @@ import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { ContentfulTncButtonView } from './ContentfulTncButtonView';
 
 export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'>) {
   const { id, title } = route.params;
   const { tFromData } = useSprintfTranslation();
   const [terms, { isError, refetch }] = useMetaContentfulTncQuery(id);
-  const [contentStyle] = usePageContainerFloatingButtonLayout();
+  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
 
   useHeaderNavigationV2({
     headerTitle: title ?? tFromData(lookUp(TNC_TITLES, id) ?? ''),
@@ -26,9 +27,12 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   return (
-    <PageContainer contentContainerStyle={contentStyle}>
-      {terms && !isError && <Markdown>{terms.body}</Markdown>}
-    </PageContainer>
+    <>
+      <PageContainer contentContainerStyle={contentStyle}>
+        {terms && !isError && <Markdown>{terms.body}</Markdown>}
+      </PageContainer>
+      <ContentfulTncButtonView id={id} style={buttonStyle} onLayout={onButtonLayout} />
+    </>
   );
 }
 

@@ -1,14 +1,14 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { LinkText } from '@tarvo/ui/atoms/LinkText';
-import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { StyleSheet } from 'react-native';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { createEmailURL } from '@tarvo/core/text/urls';
 import { settings } from '@tarvo/settings';
+import { LinkText } from '@tarvo/ui/atoms/LinkText';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
 
 export function LuggoAccountPendingTransferScreen() {
   const { t } = useSprintfTranslation();

@@ -1,10 +1,10 @@
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useModal } from '@tarvo/ui/providers/modal/modalContext';
-import { StyleSheet } from 'react-native';
-import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import type { LuggoAnnouncementAndMaintenance } from '@tarvo/api/records';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
-import { AnnouncementModalContent } from '@tarvo/ui/organisms/AnnouncementModalContent';
+import { AnnouncementModalContent } from '@tarvo/ui/organisms/InboxMessageView/AnnouncementModalContent';
+import { useModal } from '@tarvo/ui/providers/modal/modalContext';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
 import { useLogTap } from '../../hooks/useLogTap';
 import { logCentreAction } from './logCentreAction';
 
@@ -22,7 +22,8 @@ export function CentreAnnouncement({ record, visible, onClose }: CentreAnnouncem
   function read() {
     logCentreAction('Pressed announcement message');
     logTap('luggoProCenterLuggoMaintenanceMessageReadTap');
-    if (message && updatedAt) openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />);
+    if (message && updatedAt)
+      openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />);
   }
 
   function close() {

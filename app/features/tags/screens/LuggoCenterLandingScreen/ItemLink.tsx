@@ -1,12 +1,12 @@
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { TEST_IDS } from '@tarvo/ui/testIds';
-import { type ImageKey } from '@tarvo/ui/assets/images';
-import { Typography } from '@tarvo/ui/atoms/Typography';
+import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
-import { StyleSheet } from 'react-native';
 import type { TouchableProps } from '@tarvo/ui/atoms/Touchable';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
+import { StyleSheet } from 'react-native';
 
 interface ItemLinkProps extends Omit<TouchableProps, 'children'> {
   text: string;
@@ -16,7 +16,15 @@ interface ItemLinkProps extends Omit<TouchableProps, 'children'> {
   rightIcon?: ImageKey;
 }
 
-export function ItemLink({ text, textVariant = 'button5', leftIcon, leftIconColor, rightIcon, style, ...props }: ItemLinkProps) {
+export function ItemLink({
+  text,
+  textVariant = 'button5',
+  leftIcon,
+  leftIconColor,
+  rightIcon,
+  style,
+  ...props
+}: ItemLinkProps) {
   return (
     <Touchable style={[styles.row, style]} {...props}>
       <Picture name={leftIcon} size={30} tint={leftIconColor} />

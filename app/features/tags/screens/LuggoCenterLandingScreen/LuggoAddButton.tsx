@@ -1,9 +1,9 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Touchable, type TouchableProps } from '@tarvo/ui/atoms/Touchable';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Picture } from '@tarvo/ui/atoms/Picture';
 import { StyleSheet } from 'react-native';
-import { Touchable, type TouchableProps } from '@tarvo/ui/atoms/Touchable';
 
 export function LuggoAddButton({ disabled, style, ...props }: Omit<TouchableProps, 'children'>) {
   const { t } = useSprintfTranslation();
@@ -21,5 +21,11 @@ export function LuggoAddButton({ disabled, style, ...props }: Omit<TouchableProp
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', padding: SPACINGS.c20, borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
+  box: {
+    alignItems: 'center',
+    padding: SPACINGS.c20,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+  },
 });

@@ -1,18 +1,18 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { COLORS } from '@tarvo/ui/tokens/colors';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { TEST_IDS } from '@tarvo/ui/testIds';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
-import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { CentreAnnouncement } from './CentreAnnouncement';
 import { ItemLink } from './ItemLink';
 import { LuggoListSection } from './LuggoListSection';
@@ -51,7 +51,9 @@ export function LuggoCenterLandingScreen() {
   return (
     <PageContainer
       contentContainerStyle={contentStyle}
-      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} tintColor={COLORS.mediumGray} />}
+      refreshControl={
+        <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} tintColor={COLORS.mediumGray} />
+      }
     >
       <ItemLink
         text={t('luggo_list_button_get_luggo')}
@@ -67,7 +69,11 @@ export function LuggoCenterLandingScreen() {
           {t('luggo_center_email', luggoEmail)}
         </Typography>
       )}
-      <CentreAnnouncement record={announcement} visible={isBannerOpen} onClose={() => setIsBannerOpen(false)} />
+      <CentreAnnouncement
+        record={announcement}
+        visible={isBannerOpen}
+        onClose={() => setIsBannerOpen(false)}
+      />
       <LuggoListSection
         title={t('luggo_center_luggo_section_title')}
         luggos={basicTags}

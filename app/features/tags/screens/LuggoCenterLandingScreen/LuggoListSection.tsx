@@ -1,9 +1,9 @@
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { LuggoTag } from '@tarvo/api/records';
 import { isTagLinked } from '@tarvo/core/tags/linkStatus';
-import { type LuggoTag } from '@tarvo/api/records';
-import { type ViewProps, View, StyleSheet } from 'react-native';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LuggoItem, type LuggoItemProps } from '../../components/LuggoItem';
 import { LuggoAddButton } from './LuggoAddButton';
 

@@ -1,6 +1,9 @@
+import type { LuggoTag } from '@tarvo/api/records';
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { type LuggoTag } from '@tarvo/api/records';
-import { FIREBASE_SCREEN_NAME_MAPPING, LUGGO_PRO_BUTTON_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '../../hooks/useLogTap';
 import type { LuggoListHandlers } from './LuggoListSection';
 import { logCentreAction } from './logCentreAction';
@@ -30,7 +33,10 @@ export function useCentreActions() {
       logCentreAction(`Pressed flight number button on Luggo item ${describe(luggo)}`);
       const flightId = luggo.linkedFlight?.flightIdentifier;
       if (!flightId) return;
-      logNamedTap('luggoProLinkFlightLinkFlightForTagIdTap', { tag_id: luggo.id, link_name: LINK_FLIGHT_BUTTON_NAME });
+      logNamedTap('luggoProLinkFlightLinkFlightForTagIdTap', {
+        tag_id: luggo.id,
+        link_name: LINK_FLIGHT_BUTTON_NAME,
+      });
       navigation.navigate('FlightInfoScreen', { flightId });
     },
     onItemTrackBaggageActionButtonPress({ id }) {

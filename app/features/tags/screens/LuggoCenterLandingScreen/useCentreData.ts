@@ -1,7 +1,7 @@
-import { isLuggoPro, getActiveTags } from '@tarvo/core/tags/tagModel';
-import { useState } from 'react';
+import { getActiveTags, isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
+import { useState } from 'react';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 
 export function useCentreData() {

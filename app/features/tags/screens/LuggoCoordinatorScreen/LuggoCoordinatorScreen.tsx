@@ -1,6 +1,6 @@
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { useEntryDecision } from './useEntryDecision';
 
 /** The one way into the tag feature. It replaces itself with the screen that fits. */

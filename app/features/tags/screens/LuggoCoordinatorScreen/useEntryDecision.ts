@@ -1,14 +1,15 @@
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useAuth } from '@tarvo/core/auth/authContext';
 import { useIsFocused } from '@react-navigation/native';
-import { getActiveTags } from '@tarvo/core/tags/tagModel';
-import { useState, useEffect, useEffectEvent, useRef } from 'react';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
+import { useAuth } from '@tarvo/core/auth/authContext';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { isTransferPending, luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
+import { getActiveTags } from '@tarvo/core/tags/tagModel';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
 import { useAtom } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-type Destination = 'LuggoAccountPendingTransferScreen' | 'LuggoCenterLandingScreen' | 'LuggoTrackMyBaggageScreen';
+type Destination =
+  'LuggoAccountPendingTransferScreen' | 'LuggoCenterLandingScreen' | 'LuggoTrackMyBaggageScreen';
 
 export function useEntryDecision() {
   const navigation = useTypedNavigation();
@@ -29,7 +30,9 @@ export function useEntryDecision() {
     const answer = await tagsQuery.refetch();
     if (answer.isSuccess) setTransferredAt((latest) => (isTransferPending(latest) ? latest : 0));
     const hasTags = getActiveTags(answer.data?.data?.data?.tags).length > 0;
-    return hasTags && profile?.isLuggoEmailVerified ? 'LuggoCenterLandingScreen' : 'LuggoTrackMyBaggageScreen';
+    return hasTags && profile?.isLuggoEmailVerified
+      ? 'LuggoCenterLandingScreen'
+      : 'LuggoTrackMyBaggageScreen';
   }
 
   const isBusy = isFetchingUserProfile || tagsQuery.isFetching;

@@ -1,7 +1,7 @@
-import { COLORS } from '@tarvo/ui/tokens/colors';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useState, useEffect, useEffectEvent } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CircleProgress } from '../../components/CircleProgress';
 
 const TICK_MS = 100;
@@ -16,7 +16,14 @@ interface CircularTimerProps {
   onComplete?(): void;
 }
 
-export function CircularTimer({ totalDuration, currentTime, size = 80, strokeWidth = 4, updateTime, onComplete }: CircularTimerProps) {
+export function CircularTimer({
+  totalDuration,
+  currentTime,
+  size = 80,
+  strokeWidth = 4,
+  updateTime,
+  onComplete,
+}: CircularTimerProps) {
   const [endsAt] = useState(() => Date.now() + currentTime * 1000);
   const [exactTime, setExactTime] = useState(currentTime);
 

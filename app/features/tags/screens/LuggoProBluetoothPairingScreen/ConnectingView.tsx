@@ -1,6 +1,6 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Animation } from '@tarvo/ui/atoms/Animation';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { PairingPage, sharedStyles } from './PairingPage';

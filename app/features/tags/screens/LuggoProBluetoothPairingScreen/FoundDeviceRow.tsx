@@ -1,9 +1,9 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { View, StyleSheet, Pressable } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 interface FoundDeviceRowProps {
   tagId: string;

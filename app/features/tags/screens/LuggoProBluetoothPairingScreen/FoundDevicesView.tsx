@@ -1,10 +1,10 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { ShadowCard } from '@tarvo/ui/atoms/ShadowCard';
-import { useState, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, ScrollView, useWindowDimensions } from 'react-native';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FoundDeviceRow } from './FoundDeviceRow';
 import { PairingPage, sharedStyles } from './PairingPage';
@@ -64,7 +64,12 @@ export function FoundDevicesView({ luggoProDevices, targetId, countdown, onSelec
           ))}
         </ScrollView>
       </Animated.View>
-      {countdown && <SearchProgress countdown={countdown} caption="luggo_pro_bluetooth_search_spinner_searching_continue" />}
+      {countdown && (
+        <SearchProgress
+          countdown={countdown}
+          caption="luggo_pro_bluetooth_search_spinner_searching_continue"
+        />
+      )}
       <Animated.View style={[!countdown && sharedStyles.atBottom, footerStyle]}>
         <ShadowCard style={styles.footer}>
           <Picture name="LuggoPro/luggoProPairingFooter/luggoProPairingFooter" height={80} />

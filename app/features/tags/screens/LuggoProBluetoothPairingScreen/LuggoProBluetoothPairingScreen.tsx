@@ -1,10 +1,10 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
-import { type ScreenProps } from '@tarvo/core/navigation/routes';
-import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { View, StyleSheet } from 'react-native';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
+import { StyleSheet, View } from 'react-native';
 import { useLogTap } from '../../hooks/useLogTap';
 import { ConnectingView } from './ConnectingView';
 import { FoundDevicesView } from './FoundDevicesView';
@@ -14,7 +14,10 @@ import { SearchingView } from './SearchingView';
 import { usePairing } from './usePairing';
 import { usePairingPageEvents } from './usePairingPageEvents';
 
-export function LuggoProBluetoothPairingScreen({ navigation, route }: ScreenProps<'LuggoProBluetoothPairingScreen'>) {
+export function LuggoProBluetoothPairingScreen({
+  navigation,
+  route,
+}: ScreenProps<'LuggoProBluetoothPairingScreen'>) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProBluetoothPairingScreen });
   const { attempt, search, select, retry, hasFailed, dismissFailure } = usePairing(route.params);
@@ -44,7 +47,11 @@ export function LuggoProBluetoothPairingScreen({ navigation, route }: ScreenProp
         />
       );
     }
-    return search.countdown ? <SearchingView countdown={search.countdown} /> : <NoDevicesView onRetry={retry} />;
+    return search.countdown ? (
+      <SearchingView countdown={search.countdown} />
+    ) : (
+      <NoDevicesView onRetry={retry} />
+    );
   }
 
   return (

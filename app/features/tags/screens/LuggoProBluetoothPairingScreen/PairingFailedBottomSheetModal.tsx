@@ -1,7 +1,13 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 
-export function PairingFailedBottomSheetModal({ visible, onDismiss }: { visible: boolean; onDismiss(): void }) {
+export function PairingFailedBottomSheetModal({
+  visible,
+  onDismiss,
+}: {
+  visible: boolean;
+  onDismiss(): void;
+}) {
   const { t } = useSprintfTranslation();
   return (
     <CustomBottomSheetModal

@@ -1,12 +1,12 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
-import { type TranslationKey } from '@tarvo/i18n/keys';
-import { type PropsWithChildren } from 'react';
+import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { StyleSheet } from 'react-native';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
 
 interface PairingPageProps extends PropsWithChildren {
   title?: TranslationKey;

@@ -1,5 +1,5 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type TranslationKey } from '@tarvo/i18n/keys';
+import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { View } from 'react-native';
 import { CircularTimer } from './CircularTimer';

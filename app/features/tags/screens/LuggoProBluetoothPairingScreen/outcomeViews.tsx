@@ -1,17 +1,17 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { COLORS } from '@tarvo/ui/tokens/colors';
-import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
-import { type ImageKey } from '@tarvo/ui/assets/images';
-import { type TranslationKey } from '@tarvo/i18n/keys';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { LinkText } from '@tarvo/ui/atoms/LinkText';
-import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';
-import { View, StyleSheet } from 'react-native';
 import { EXTERNAL_LINK_TITLES } from '@tarvo/core/content/ids/externalLinks';
 import { useMetaExternalLinkByIdQuery } from '@tarvo/core/content/queries/links';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import type { ImageKey } from '@tarvo/ui/assets/images';
+import { LinkText } from '@tarvo/ui/atoms/LinkText';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PairingPage, sharedStyles } from './PairingPage';
 
 interface OutcomeProps {
@@ -33,7 +33,12 @@ function Outcome({ title, picture, buttons, children }: OutcomeProps) {
       </Typography>
       <View style={sharedStyles.atBottom}>
         {buttons.map(({ label, onPress }, index) => (
-          <PillButton key={label} variant={index === 0 ? 'primaryBlue' : 'secondaryBlue'} isCompact={false} onPress={onPress}>
+          <PillButton
+            key={label}
+            variant={index === 0 ? 'primaryBlue' : 'secondaryBlue'}
+            isCompact={false}
+            onPress={onPress}
+          >
             {t(label)}
           </PillButton>
         ))}

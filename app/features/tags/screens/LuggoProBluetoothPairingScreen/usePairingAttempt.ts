@@ -1,10 +1,10 @@
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
-import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
-import { useState, useEffect, useEffectEvent } from 'react';
-import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 import { connectDevice, disconnectDevice, requestActivation } from '@tarvo/core/tags/pro/connections';
 import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
+import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { LuggoProPairingDevice } from './useTagSearch';
 
 const debug = debugLogger('tarvo:app:screens:LuggoProBluetoothPairingScreen');

@@ -1,7 +1,7 @@
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
-import { useLuggoProBluetooth, findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { useState } from 'react';
+import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
 import { useLuggoGetAllTagsByDeviceNamesQuery } from '@tarvo/core/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { useState } from 'react';
 
 export const SEARCH_SECONDS = 60;
 
@@ -29,7 +29,9 @@ export function useTagSearch(initialSeconds: number) {
   const [secondsLeft, setSecondsLeft] = useState(initialSeconds);
   const [lastReset, setLastReset] = useState({ count: 0, seconds: initialSeconds });
   const [ownTags] = useLuggoGetTagsQuery();
-  const [knownTags] = useLuggoGetAllTagsByDeviceNamesQuery(discoveredDevices.flatMap(({ name }) => name ?? []));
+  const [knownTags] = useLuggoGetAllTagsByDeviceNamesQuery(
+    discoveredDevices.flatMap(({ name }) => name ?? []),
+  );
 
   const rows = (knownTags?.tags ?? [])
     .filter(({ deviceName }) => findDeviceNamed(discoveredDevices, deviceName))

@@ -1,9 +1,15 @@
-import { COLORS } from '@tarvo/ui/tokens/colors';
 import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
 import { Picture } from '@tarvo/ui/atoms/Picture';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { useEffect } from 'react';
-import { View, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { type HealthCheckState, overallState } from './healthCheckState';
 
 const TINTS: Record<HealthCheckState, string> = {
@@ -19,7 +25,8 @@ const HALF_PULSE = { duration: 500 };
 function Pulse({ size, delayMs = 0 }: { size: number; delayMs?: number }) {
   const opacity = useSharedValue(0);
   useEffect(
-    () => opacity.set(withDelay(delayMs, withSequence(withTiming(0.5, HALF_PULSE), withTiming(0, HALF_PULSE)))),
+    () =>
+      opacity.set(withDelay(delayMs, withSequence(withTiming(0.5, HALF_PULSE), withTiming(0, HALF_PULSE)))),
     [opacity, delayMs],
   );
   const pulsing = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -1,8 +1,8 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type HealthCheckState, overallState } from './healthCheckState';
 import { useHealthCheckStatusEvent } from './useHealthCheckPageEvents';
 

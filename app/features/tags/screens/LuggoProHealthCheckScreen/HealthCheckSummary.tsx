@@ -1,15 +1,15 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { COLORS } from '@tarvo/ui/tokens/colors';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { type TranslationKey } from '@tarvo/i18n/keys';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { Divider } from '@tarvo/ui/atoms/Divider';
-import { useState } from 'react';
-import { View, StyleSheet } from 'react-native';
 import type { LuggoProSystemCheckType } from '@tarvo/core/tags/pro/systemCheck';
 import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import { Divider } from '@tarvo/ui/atoms/Divider';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { CollapsibleSection } from '@tarvo/ui/molecules/CollapsibleSection/CollapsibleSection';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { HealthCheckState } from './healthCheckState';
 
 const STEP_NAMES: Record<LuggoProSystemCheckType, TranslationKey> = {
@@ -23,8 +23,14 @@ const STEP_NAMES: Record<LuggoProSystemCheckType, TranslationKey> = {
   button: 'luggo_pro_health_check_step_power_button',
 };
 
-const PASSED = { icon: 'LuggoPro/ic_luggopro_check_success/ic_lgp_check_success', label: 'luggo_pro_step_passed_label' } as const;
-const FAILED = { icon: 'LuggoPro/ic_luggopro_check_failed/ic_lgp_check_failed', label: 'luggo_pro_step_failed_label' } as const;
+const PASSED = {
+  icon: 'LuggoPro/ic_luggopro_check_success/ic_lgp_check_success',
+  label: 'luggo_pro_step_passed_label',
+} as const;
+const FAILED = {
+  icon: 'LuggoPro/ic_luggopro_check_failed/ic_lgp_check_failed',
+  label: 'luggo_pro_step_failed_label',
+} as const;
 
 export function HealthCheckSummary({ timestamp, states }: { timestamp: string; states: HealthCheckState[] }) {
   const { t } = useSprintfTranslation();
@@ -60,5 +66,10 @@ export function HealthCheckSummary({ timestamp, states }: { timestamp: string; s
 const styles = StyleSheet.create({
   summary: { alignSelf: 'stretch', gap: SPACINGS.c08 },
   time: { textAlign: 'center' },
-  step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: SPACINGS.c04 },
+  step: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: SPACINGS.c04,
+  },
 });

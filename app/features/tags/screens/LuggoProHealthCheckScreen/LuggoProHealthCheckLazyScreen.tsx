@@ -1,15 +1,18 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { type ScreenProps } from '@tarvo/core/navigation/routes';
-import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 
 /** Opens the health check from a link, which carries only the tag's id. */
-export function LuggoProHealthCheckLazyScreen({ navigation, route }: ScreenProps<'LuggoProHealthCheckLazyModalScreen'>) {
+export function LuggoProHealthCheckLazyScreen({
+  navigation,
+  route,
+}: ScreenProps<'LuggoProHealthCheckLazyModalScreen'>) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const [payload, query] = useLuggoGetTagByTagIdQuery(route.params.id);
@@ -20,7 +23,8 @@ export function LuggoProHealthCheckLazyScreen({ navigation, route }: ScreenProps
     if (hasMovedOn.current) return;
     hasMovedOn.current = true;
     const tag = payload?.tag;
-    if (tag && isLuggoPro(tag)) return navigation.replace('LuggoProHealthCheckScreen', { targetedLuggo: tag });
+    if (tag && isLuggoPro(tag))
+      return navigation.replace('LuggoProHealthCheckScreen', { targetedLuggo: tag });
 
     // The bar belongs to the screen in front, so this one must be gone first.
     navigation.goBack();

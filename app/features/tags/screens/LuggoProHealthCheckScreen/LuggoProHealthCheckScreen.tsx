@@ -1,15 +1,19 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { formatProTagTime } from '@tarvo/core/tags/formatProTagTime';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
-import { type ScreenProps } from '@tarvo/core/navigation/routes';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { View, StyleSheet } from 'react-native';
-import { FIREBASE_SCREEN_NAME_MAPPING, LUGGO_PRO_BUTTON_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { StyleSheet, View } from 'react-native';
 import { useLogTap } from '../../hooks/useLogTap';
 import { HealthCheckProgressIcon } from './HealthCheckProgressIcon';
 import { HealthCheckStatusChip } from './HealthCheckStatusChip';
@@ -18,7 +22,6 @@ import { overallState } from './healthCheckState';
 import { useHealthCheck } from './useHealthCheck';
 import { useHealthCheckPageEvents } from './useHealthCheckPageEvents';
 import { useTagConnection } from './useTagConnection';
-import { formatProTagTime } from '@tarvo/core/tags/formatProTagTime';
 
 const { CONNECT_TAG_BUTTON_NAME, PERFORM_HEALTH_CHECK_BUTTON_NAME } = LUGGO_PRO_BUTTON_NAME_MAPPING;
 
@@ -27,10 +30,14 @@ export function LuggoProHealthCheckScreen({ navigation, route }: ScreenProps<'Lu
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const paddingBottom = useBottomClearance();
-  const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProHealthCheckScreen, tag_id: targetedLuggo.id });
+  const logTap = useLogTap({
+    screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProHealthCheckScreen,
+    tag_id: targetedLuggo.id,
+  });
 
   function showError() {
-    if (navigation.isFocused()) showSnackbar({ message: t('luggo_pro_health_check_error_body'), type: 'error' });
+    if (navigation.isFocused())
+      showSnackbar({ message: t('luggo_pro_health_check_error_body'), type: 'error' });
   }
   const check = useHealthCheck(showError);
   const { device, isScanning, isSearching } = useTagConnection(targetedLuggo.deviceName, () => {
@@ -51,7 +58,9 @@ export function LuggoProHealthCheckScreen({ navigation, route }: ScreenProps<'Lu
 
   function checkOrConnect() {
     if (isReady) {
-      logTap('luggoProHealthCheckPerformHealthCheckButtonTap', { button_name: PERFORM_HEALTH_CHECK_BUTTON_NAME });
+      logTap('luggoProHealthCheckPerformHealthCheckButtonTap', {
+        button_name: PERFORM_HEALTH_CHECK_BUTTON_NAME,
+      });
       return check.start(device);
     }
     check.reset();
@@ -96,7 +105,11 @@ export function LuggoProHealthCheckScreen({ navigation, route }: ScreenProps<'Lu
         onPress={checkOrConnect}
         style={styles.button}
       >
-        {t(isReady ? 'luggo_pro_health_check_button_perform_check' : 'luggo_pro_health_check_button_not_connected')}
+        {t(
+          isReady
+            ? 'luggo_pro_health_check_button_perform_check'
+            : 'luggo_pro_health_check_button_not_connected',
+        )}
       </PillButton>
     </View>
   );
@@ -106,6 +119,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   page: { alignItems: 'center', gap: SPACINGS.c16 },
   centred: { textAlign: 'center' },
-  statusRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: SPACINGS.c08 },
+  statusRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACINGS.c08,
+  },
   button: { marginHorizontal: SPACINGS.c20, marginVertical: SPACINGS.c08 },
 });

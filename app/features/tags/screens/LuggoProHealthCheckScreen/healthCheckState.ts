@@ -1,4 +1,3 @@
-
 export type HealthCheckState = 'IDLE' | 'CHECKING' | 'SUCCESS' | 'FAILURE';
 
 /** The state of a whole check, from those of its steps. */

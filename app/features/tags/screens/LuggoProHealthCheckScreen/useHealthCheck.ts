@@ -1,9 +1,9 @@
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
-import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
-import { useState, useEffect, useRef } from 'react';
 import { requestHealthCheck } from '@tarvo/core/tags/pro/connections';
 import type { LuggoProSystemCheck } from '@tarvo/core/tags/pro/systemCheck';
+import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { useEffect, useRef, useState } from 'react';
 import type { HealthCheckState } from './healthCheckState';
 
 const debug = debugLogger('tarvo:app:screens:LuggoProHealthCheckScreen');
@@ -69,5 +69,11 @@ export function useHealthCheck(onNoAnswer: () => void) {
     cancel.current = runCheck(device, setProgress, onNoAnswer);
   }
 
-  return { states: statesOf(progress), isRunning: progress.stage === 'running', finishedAt: progress.stage === 'finished' ? progress.at : undefined, start, reset };
+  return {
+    states: statesOf(progress),
+    isRunning: progress.stage === 'running',
+    finishedAt: progress.stage === 'finished' ? progress.at : undefined,
+    start,
+    reset,
+  };
 }

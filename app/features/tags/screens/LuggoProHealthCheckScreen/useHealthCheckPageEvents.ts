@@ -1,5 +1,8 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGOPRO_HEALTH_CHECK_STATUS_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { FIREBASE_SCREEN_NAME_MAPPING, LUGGOPRO_HEALTH_CHECK_STATUS_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import type { HealthCheckState } from './healthCheckState';
 
 const { SCREEN_NAME, NOT_CONNECTED, PENDING, CHECKING, PASSED } = LUGGOPRO_HEALTH_CHECK_STATUS_MAPPING;
@@ -29,7 +32,10 @@ export function useHealthCheckPageEvents(status: Status) {
   const { luggoProHealthCheckScreen, luggoProContactSupportDesk } = FIREBASE_SCREEN_NAME_MAPPING;
   useLogPageEvent({
     pageName: 'luggoProHealthCheckScreen',
-    firebase: { eventType: 'screen', eventParams: { screen_name: luggoProHealthCheckScreen, tag_id: status.tagId } },
+    firebase: {
+      eventType: 'screen',
+      eventParams: { screen_name: luggoProHealthCheckScreen, tag_id: status.tagId },
+    },
   });
   useLogPageEvent({
     pageName: status.state === 'SUCCESS' ? undefined : 'luggoProHealthCheckScreen',

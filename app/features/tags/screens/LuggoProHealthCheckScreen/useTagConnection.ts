@@ -1,8 +1,8 @@
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useLuggoProBluetooth, findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
-import { useState, useEffect, useEffectEvent, useRef } from 'react';
+import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
 import { bluetooth } from '@tarvo/platform/bluetooth';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 
 const debug = debugLogger('tarvo:app:screens:LuggoProHealthCheckScreen');
@@ -14,11 +14,17 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
   const [device, setDevice] = useState<BluetoothDevice>();
   const isConnecting = useRef(false);
 
-  const { isScanning, isConnectedDevicesLoading, startScanning, stopScanning, getConnectedDevices, connectDevice } =
-    useLuggoProBluetooth({
-      onDiscoveredDevices: (devices) => void connect(findDeviceNamed(devices, deviceName)),
-      onBluetoothDisabled: () => setDevice(undefined),
-    });
+  const {
+    isScanning,
+    isConnectedDevicesLoading,
+    startScanning,
+    stopScanning,
+    getConnectedDevices,
+    connectDevice,
+  } = useLuggoProBluetooth({
+    onDiscoveredDevices: (devices) => void connect(findDeviceNamed(devices, deviceName)),
+    onBluetoothDisabled: () => setDevice(undefined),
+  });
 
   async function connect(found: BluetoothDevice | undefined) {
     if (!found || isConnecting.current) return;

@@ -1,21 +1,21 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { COLORS } from '@tarvo/ui/tokens/colors';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
-import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
-import { type LuggoTagLocation } from '@tarvo/api/records';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { LinkText } from '@tarvo/ui/atoms/LinkText';
-import { IconButton } from '@tarvo/ui/atoms/IconButton';
-import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
-import { View, StyleSheet } from 'react-native';
+import type { LuggoTagLocation } from '@tarvo/api/records';
 import { convertTimestampToDateTime } from '@tarvo/core/dates/displayTexts';
 import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
 import { OutdoorMap } from '@tarvo/platform/outdoorMap';
+import { IconButton } from '@tarvo/ui/atoms/IconButton';
+import { LinkText } from '@tarvo/ui/atoms/LinkText';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { Children } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 interface FoundViewProps {
   location: LuggoTagLocation;
@@ -36,7 +36,10 @@ export function LuggoProLastSeenLocationFoundView({ location, faqUrl }: FoundVie
     : t('generic_empty_value_placeholder');
   const linkText = t('luggopro_last_seen_location_message_substring');
   const link = (
-    <LinkText variant="luggoProLastSeenBody" onPress={() => faqUrl && openInAppBrowser({ url: faqUrl, preserveCache: false })}>
+    <LinkText
+      variant="luggoProLastSeenBody"
+      onPress={() => faqUrl && openInAppBrowser({ url: faqUrl, preserveCache: false })}
+    >
       {linkText}
     </LinkText>
   );
@@ -54,10 +57,18 @@ export function LuggoProLastSeenLocationFoundView({ location, faqUrl }: FoundVie
         <Typography variant="header3DarkBlue">{place}</Typography>
         <View style={styles.timeRow}>
           <Typography style={styles.time}>{t('luggopro_last_seen_location_time', time)}</Typography>
-          <IconButton source="icInfo/icInfo" size={30} tintColor={COLORS.darkBlue} aria-label={t('generic_more_info')} onPress={showInfo} />
+          <IconButton
+            source="icInfo/icInfo"
+            size={30}
+            tintColor={COLORS.darkBlue}
+            aria-label={t('generic_more_info')}
+            onPress={showInfo}
+          />
         </View>
         <Typography variant="luggoProLastSeenBody">
-          {Children.toArray(replaceStringWithElement(t('luggopro_last_seen_location_message', linkText), linkText, link))}
+          {Children.toArray(
+            replaceStringWithElement(t('luggopro_last_seen_location_message', linkText), linkText, link),
+          )}
         </Typography>
       </View>
       <CustomBottomSheetModal

@@ -1,9 +1,9 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { View, StyleSheet } from 'react-native';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, View } from 'react-native';
 
 export function LuggoProLastSeenLocationNotFoundView({ onBackPress }: { onBackPress(): void }) {
   const { t } = useSprintfTranslation();

@@ -1,13 +1,16 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
-import { type ScreenProps } from '@tarvo/core/navigation/routes';
-import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/content/queries/configs';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { LuggoProLastSeenLocationFoundView } from './LuggoProLastSeenLocationFoundView';
 import { LuggoProLastSeenLocationNotFoundView } from './LuggoProLastSeenLocationNotFoundView';
 
-export function LuggoProLastSeenLocationScreen({ navigation, route }: ScreenProps<'LuggoProLastSeenLocationScreen'>) {
+export function LuggoProLastSeenLocationScreen({
+  navigation,
+  route,
+}: ScreenProps<'LuggoProLastSeenLocationScreen'>) {
   const { t } = useSprintfTranslation();
   const [config] = useMetaContentfulLuggoProConfigQuery();
   const paddingBottom = useBottomClearance();

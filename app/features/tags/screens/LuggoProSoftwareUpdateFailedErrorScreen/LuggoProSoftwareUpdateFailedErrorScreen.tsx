@@ -1,17 +1,20 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { type ScreenProps } from '@tarvo/core/navigation/routes';
-import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 
-export function LuggoProSoftwareUpdateFailedErrorScreen({ navigation, route }: ScreenProps<'LuggoProSoftwareUpdateFailedErrorScreen'>) {
+export function LuggoProSoftwareUpdateFailedErrorScreen({
+  navigation,
+  route,
+}: ScreenProps<'LuggoProSoftwareUpdateFailedErrorScreen'>) {
   const { t } = useSprintfTranslation();
   const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const errorMessage = route.params?.errorMessage ?? '';
@@ -34,12 +37,25 @@ export function LuggoProSoftwareUpdateFailedErrorScreen({ navigation, route }: S
         <Typography role="heading" variant="header3" style={styles.centred}>
           {t('luggo_pro_software_update_failed_header')}
         </Typography>
-        <Picture name="LuggoPro/luggopro_firmware_update_failed/luggopro_firmware_update_failed" height={186} />
+        <Picture
+          name="LuggoPro/luggopro_firmware_update_failed/luggopro_firmware_update_failed"
+          height={186}
+        />
         <Typography style={styles.centred}>
-          {t('luggo_pro_software_update_failed_body', errorMessage, t('luggo_pro_software_update_failed_contact_support'))}
+          {t(
+            'luggo_pro_software_update_failed_body',
+            errorMessage,
+            t('luggo_pro_software_update_failed_contact_support'),
+          )}
         </Typography>
       </PageContainer>
-      <PillButton variant="primaryBlue" isCompact={false} style={buttonStyle} onLayout={onButtonLayout} onPress={() => navigation.goBack()}>
+      <PillButton
+        variant="primaryBlue"
+        isCompact={false}
+        style={buttonStyle}
+        onLayout={onButtonLayout}
+        onPress={() => navigation.goBack()}
+      >
         {t('luggo_pro_software_update_retry_update')}
       </PillButton>
     </>

@@ -1,16 +1,23 @@
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
-import { View, StyleSheet, useWindowDimensions, Modal } from 'react-native';
 import { noop } from 'es-toolkit';
 import type { ModalProps } from 'react-native';
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** Blocks the whole window, and the back key too. */
 export function LoadingOverlayModal({ title, style, ...props }: ModalProps & { title: string }) {
   const { width } = useWindowDimensions();
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={noop} {...props}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={noop}
+      {...props}
+    >
       <View style={styles.dimmed}>
         <View role="status" style={[styles.box, { width: (width * 308) / 375 }, style]}>
           <Typography variant="header8" style={styles.title}>

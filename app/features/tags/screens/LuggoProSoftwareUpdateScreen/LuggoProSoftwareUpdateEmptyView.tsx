@@ -1,8 +1,8 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 
 export function LuggoProSoftwareUpdateEmptyView() {
@@ -15,4 +15,6 @@ export function LuggoProSoftwareUpdateEmptyView() {
   );
 }
 
-const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center', gap: SPACINGS.c20 } });
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: SPACINGS.c20 },
+});

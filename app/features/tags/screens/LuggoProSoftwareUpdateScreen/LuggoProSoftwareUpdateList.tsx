@@ -1,7 +1,7 @@
-import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import type { LuggoTag } from '@tarvo/api/records';
 import { findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { type LuggoTag } from '@tarvo/api/records';
-import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { LuggoProSoftwareUpdateListItem } from './LuggoProSoftwareUpdateListItem';
@@ -14,7 +14,13 @@ interface ListProps {
   onItemUpdateButtonPress(tag: LuggoTag, device: BluetoothDevice): void;
 }
 
-export function LuggoProSoftwareUpdateList({ isLoading, luggoPros, connectedDevices, latestVersion, onItemUpdateButtonPress }: ListProps) {
+export function LuggoProSoftwareUpdateList({
+  isLoading,
+  luggoPros,
+  connectedDevices,
+  latestVersion,
+  onItemUpdateButtonPress,
+}: ListProps) {
   // By tag id. Held here because the rows go while the list reloads.
   const [versions, setVersions] = useState<Record<string, string>>({});
 

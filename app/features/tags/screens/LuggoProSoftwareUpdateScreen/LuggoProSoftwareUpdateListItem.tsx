@@ -1,19 +1,22 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import type { LuggoTag } from '@tarvo/api/records';
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { COLORS } from '@tarvo/ui/tokens/colors';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { type LuggoTag } from '@tarvo/api/records';
-import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
-import { type TranslationKey } from '@tarvo/i18n/keys';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { useEffect, useEffectEvent } from 'react';
-import { View, StyleSheet } from 'react-native';
-import { FIREBASE_SCREEN_NAME_MAPPING, LUGGO_PRO_BUTTON_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { connectDevice, getTagFirmwareVersion } from '@tarvo/core/tags/pro/connections';
 import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LuggoItemImage } from '../../components/LuggoItemImage/LuggoItemImage';
 import { useLogTap } from '../../hooks/useLogTap';
 
@@ -41,10 +44,20 @@ function versionTextKey(isUpToDate: boolean, isConnected: boolean): TranslationK
   return isConnected ? 'luggo_pro_software_update_version' : 'luggo_pro_software_update_not_connected';
 }
 
-export function LuggoProSoftwareUpdateListItem({ luggo, connectedDevice, version = '', latestVersion, onVersionRead, onUpdateButtonPress }: ItemProps) {
+export function LuggoProSoftwareUpdateListItem({
+  luggo,
+  connectedDevice,
+  version = '',
+  latestVersion,
+  onVersionRead,
+  onUpdateButtonPress,
+}: ItemProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProSoftwareUpdateScreen, tag_id: luggo.id });
+  const logTap = useLogTap({
+    screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProSoftwareUpdateScreen,
+    tag_id: luggo.id,
+  });
   const isUpToDate = !latestVersion || (version !== '' && isVersionUpToDate(version, latestVersion));
 
   const report = useEffectEvent(onVersionRead);
@@ -69,7 +82,10 @@ export function LuggoProSoftwareUpdateListItem({ luggo, connectedDevice, version
       return onUpdateButtonPress(luggo, connectedDevice);
     }
     logTap('luggoProSoftwareUpdateConnectButtonForTagIdTap', { button_name: CONNECT_BUTTON_NAME });
-    navigation.navigate('LuggoProRegistrationScreen', { from: 'LuggoProSoftwareUpdateScreen', targetedLuggo: luggo });
+    navigation.navigate('LuggoProRegistrationScreen', {
+      from: 'LuggoProSoftwareUpdateScreen',
+      targetedLuggo: luggo,
+    });
   }
 
   return (
@@ -78,11 +94,18 @@ export function LuggoProSoftwareUpdateListItem({ luggo, connectedDevice, version
       <View style={styles.texts}>
         <Typography variant="header5">{luggo.name}</Typography>
         {Boolean(version && latestVersion) && (
-          <Typography variant="small3">{t(versionTextKey(isUpToDate, Boolean(connectedDevice)), version)}</Typography>
+          <Typography variant="small3">
+            {t(versionTextKey(isUpToDate, Boolean(connectedDevice)), version)}
+          </Typography>
         )}
       </View>
       {!isUpToDate && (
-        <PillButton variant="secondaryBlue" textVariant="body9" textColor="darkBlue" onPress={updateOrConnect}>
+        <PillButton
+          variant="secondaryBlue"
+          textVariant="body9"
+          textColor="darkBlue"
+          onPress={updateOrConnect}
+        >
           {t(connectedDevice ? 'luggo_pro_software_update_update' : 'luggo_pro_software_update_connect')}
         </PillButton>
       )}

@@ -1,16 +1,16 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
-import { useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
-import { type ScreenProps } from '@tarvo/core/navigation/routes';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useLogTap } from '../../hooks/useLogTap';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 import { LoadingOverlayModal } from './LoadingOverlayModal';
@@ -33,7 +33,10 @@ export function LuggoProSoftwareUpdateScreen({ navigation }: ScreenProps<'LuggoP
   const paddingBottom = useBottomClearance();
 
   useWhileFocused(getConnectedDevices);
-  useLogPageEvent({ pageName: 'luggoprosoftwareupdateScreen', firebase: { eventType: 'screen', eventParams } });
+  useLogPageEvent({
+    pageName: 'luggoprosoftwareupdateScreen',
+    firebase: { eventType: 'screen', eventParams },
+  });
   useHeaderNavigationV2({
     headerTitle: t('luggo_pro_software_update_title'),
     onHeaderLeftButtonPress() {

@@ -1,7 +1,7 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { useLogTap } from '../../hooks/useLogTap';
 
 interface UpdateConfirmationSheetProps {
@@ -11,18 +11,27 @@ interface UpdateConfirmationSheetProps {
   onClose(): void;
 }
 
-export function UpdateConfirmationSheet({ visible, tagName = '', onProceed, onClose }: UpdateConfirmationSheetProps) {
+export function UpdateConfirmationSheet({
+  visible,
+  tagName = '',
+  onProceed,
+  onClose,
+}: UpdateConfirmationSheetProps) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProFirmwareUpdateModal });
 
   function proceed() {
-    logTap('luggoProSoftwareUpdateFirmwareUpdateModalProceedTap', { button_name: COMMON_PERMISSION_STATUS_MAPPING.PROCEED });
+    logTap('luggoProSoftwareUpdateFirmwareUpdateModalProceedTap', {
+      button_name: COMMON_PERMISSION_STATUS_MAPPING.PROCEED,
+    });
     onProceed();
     onClose();
   }
 
   function cancel() {
-    logTap('luggoProSoftwareUpdateFirmwareUpdateModalCancelTap', { button_name: COMMON_PERMISSION_STATUS_MAPPING.CANCEL });
+    logTap('luggoProSoftwareUpdateFirmwareUpdateModalCancelTap', {
+      button_name: COMMON_PERMISSION_STATUS_MAPPING.CANCEL,
+    });
     onClose();
   }
 

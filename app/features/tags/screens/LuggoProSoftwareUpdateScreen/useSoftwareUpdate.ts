@@ -1,15 +1,14 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import type { LuggoFirmwareInfo, LuggoTag } from '@tarvo/api/records';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
-import { type LuggoTag } from '@tarvo/api/records';
-import { type BluetoothDevice } from '@tarvo/platform/bluetooth/types';
-import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
-import { useState } from 'react';
-import type { LuggoFirmwareInfo } from '@tarvo/api/records';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { DFU_ERROR_TRANSLATION_MAPPING, toDFUError } from '@tarvo/core/tags/firmware/DFUError';
 import { useDFU } from '@tarvo/core/tags/firmware/useDFU';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:LuggoProSoftwareUpdateScreen');
 
@@ -53,5 +52,12 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
     startDFU(chosen.device.id, chosen.device.name).then(() => succeed(chosen.tag), fail);
   }
 
-  return { tagName: chosen?.tag.name, isConfirming, isUpdating: stage === 'updating', choose, proceed, stopConfirming };
+  return {
+    tagName: chosen?.tag.name,
+    isConfirming,
+    isUpdating: stage === 'updating',
+    choose,
+    proceed,
+    stopConfirming,
+  };
 }
