@@ -1,0 +1,36 @@
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { acceptedTncDatesAtom, saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { startAs } from '@tarvo/testing/member';
+import { renderInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LuggoTncRevokeButton } from './LuggoTncRevokeButton';
+
+const UNREGISTER = 'luggoControllerDeleteTagByUserIdAndTagId';
+const ACCEPTED = new Date('2025-03-01');
+
+async function revoke() {
+  saveAcceptedTncDate('tc_luggo', ACCEPTED);
+  await sandbox.control('tags/link', { tagId: SAMPLE_TAGS.linked.id, link: { linkStatus: 'ASSOCIATION_FAILED' } });
+  await startAs('mira');
+  await renderInApp(<LuggoTncRevokeButton />);
+  await fireEvent.press(await screen.findByText('Revoke consent'));
+  await act(async () => simulatedDialogs.press('Continue'));
+}
+
+test('unregisters every tag, lost ones too, and forgets the consent', async () => {
+  await revoke();
+  await screen.findByText(/Your consent is revoked/);
+  expect(sandbox.requests(UNREGISTER)).toHaveLength(7);
+  expect(globalStore.get(acceptedTncDatesAtom).tc_luggo).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Revoke consent' })).toBeNull());
+});
+
+test('keeps the consent when one tag cannot be unregistered', async () => {
+  sandbox.fault({ operation: UNREGISTER, status: 500, times: 1 });
+  await revoke();
+  await screen.findByText(/could not be revoked/);
+  expect(globalStore.get(acceptedTncDatesAtom).tc_luggo).toEqual(ACCEPTED);
+});

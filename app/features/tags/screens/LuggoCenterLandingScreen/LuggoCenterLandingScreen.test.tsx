@@ -1,0 +1,49 @@
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { startAs } from '@tarvo/testing/member';
+import { renderInStack } from '@tarvo/testing/renderStack';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LuggoCenterLandingScreen } from './LuggoCenterLandingScreen';
+
+const tagId = SAMPLE_TAGS.linked.id;
+
+async function openCentre() {
+  await startAs('mira');
+  await renderInStack('LuggoCenterLandingScreen', LuggoCenterLandingScreen, { leadsTo: ['LuggoTrackBaggageScreen'] });
+}
+
+const expectNames = (names: string[]) =>
+  waitFor(() => {
+    const rows = screen.getAllByTestId(/Item_name/);
+    expect(rows).toHaveLength(names.length);
+    for (const [index, row] of rows.entries()) expect(row).toHaveTextContent(names[index] ?? '');
+  });
+
+test('lists the active basic tags, the linked one first and with its latest event', async () => {
+  await sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' });
+  await openCentre();
+  await expectNames(['Zulu', 'alpha']);
+  await screen.findByText('Baggage ready for pick-up');
+  await screen.findByTestId(/flightNumber_button_0/);
+});
+
+test('a failed link sorts with the unlinked tags, and offers the same flight again', async () => {
+  await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_FAILED' } });
+  await openCentre();
+  await expectNames(['alpha', 'Zulu']);
+
+  await waitFor(async () => {
+    await fireEvent.press(screen.getByText('Linking failed'));
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ preselectedLuggoId: tagId, flightInfo: { arrival: true } });
+  });
+});
+
+test('under maintenance the rows and the add button are dead', async () => {
+  await sandbox.control('maintenance/set', { features: ['Luggo'] });
+  await openCentre();
+  await waitFor(() => {
+    for (const name of ['Zulu', 'Tap here to track your bag', 'Add a Luggo tag'])
+      expect(screen.getByRole('button', { name })).toBeDisabled();
+  });
+});

@@ -1,0 +1,53 @@
+import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
+import { simulatedFiles } from '@tarvo/platform/fileDownload/index.web';
+import { simulatedFirmwareUpdate } from '@tarvo/platform/firmwareUpdate/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { latestFirmware } from '@tarvo/sandbox/services/tags/firmware';
+import { renderHookInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act } from '@testing-library/react-native';
+import { toDFUError } from './DFUError';
+import { useDFU } from './useDFU';
+
+const TAG = 'LGP-0001';
+const { url: PACKAGE } = latestFirmware();
+
+async function update(url: string | undefined, os?: 'ios' | 'android') {
+  simulatedBluetooth.connected.set([TAG]);
+  simulatedFirmwareUpdate.durationMs.set(0);
+  const { result } = await renderHookInApp(() => useDFU(url), { os });
+  const failure = await act(() => result.current.startDFU(TAG, TAG).catch((error) => toDFUError(error).type));
+  expect(simulatedFiles.size).toBe(0);
+  return { failure, percentage: result.current.percentage };
+}
+
+test.each([
+  ['android', /^\/.*\.zip$/],
+  ['ios', /^file:\/\/\/.*\.zip$/],
+] as const)('on %s the package reaches the tag', async (os, path) => {
+  expect(await update(PACKAGE, os)).toEqual({ failure: undefined, percentage: 100 });
+  expect(deviceLog('firmwareUpdate.start')[0]?.detail).toMatchObject({ filePath: expect.stringMatching(path) });
+  expect(simulatedBluetooth.tags.get()[0]?.version).toBe('1.2.0');
+});
+
+test.each([undefined, 'http://elsewhere.example/a.zip', `http://elsewhere.example/?${PACKAGE}`, 'file:///etc/a.zip'])(
+  'nothing is fetched from %s',
+  async (url) => {
+    expect((await update(url)).failure).toBe('DownloadFailed');
+    expect(deviceLog('fileDownload')).toEqual([]);
+  },
+);
+
+test.each([{ status: 404 }, { drop: true }])('a download that ends in %j never reaches the tag', async (fault) => {
+  sandbox.fault({ operation: 'firmware', ...fault });
+  expect((await update(PACKAGE)).failure).toBe('DownloadFailed');
+  expect(deviceLog('firmwareUpdate')).toEqual([]);
+});
+
+test.each([
+  ['DFUErrorBytesLost', 'ConnectionError'],
+  ['DFUErrorRemoteSecureDFUSignatureMismatch', 'UnknownError'],
+] as const)('%s is a %s', async (code, type) => {
+  simulatedFirmwareUpdate.failsWith.set(code);
+  expect((await update(PACKAGE)).failure).toBe(type);
+});

@@ -1,0 +1,31 @@
+import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { act, renderHook } from '@testing-library/react-native';
+import { useLuggoProBluetooth } from './useLuggoProBluetooth';
+
+const { adapter, keepInRange } = simulatedBluetooth;
+
+test('a scan waits for Bluetooth, and lists each tag once', async () => {
+  const onDiscoveredDevices = jest.fn();
+  adapter.set('poweredOff');
+  keepInRange(['LGP-0001']);
+  const { result } = await renderHook(() => useLuggoProBluetooth({ onDiscoveredDevices }));
+  await act(async () => result.current.startScanning());
+  expect(result.current).toMatchObject({ isScanning: true, discoveredDevices: [] });
+
+  await act(async () => adapter.set('poweredOn'));
+  await act(async () => keepInRange(['LGP-0001', 'LGP-0002']));
+  expect(result.current.discoveredDevices.map(({ name }) => name)).toEqual(['LGP-0001', 'LGP-0002']);
+  expect(onDiscoveredDevices).toHaveBeenCalledTimes(2);
+});
+
+test.each(['stopped', 'unmounted'])('a scan that was %s while Bluetooth was off never starts', async (ending) => {
+  adapter.set('poweredOff');
+  const { result, unmount } = await renderHook(() => useLuggoProBluetooth());
+  await act(async () => result.current.startScanning());
+  if (ending === 'stopped') await act(async () => result.current.stopScanning());
+  else await unmount();
+
+  await act(async () => adapter.set('poweredOn'));
+  expect(deviceLog('bluetooth.scan')).toEqual([]);
+});
