@@ -3,7 +3,10 @@ import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
-import { useLuggoBatchDeleteFlightLinksMutation, useLuggoBatchPostFlightLinksMutation } from './linkMutations';
+import {
+  useLuggoBatchDeleteFlightLinksMutation,
+  useLuggoBatchPostFlightLinksMutation,
+} from './linkMutations';
 import { useLuggoRefreshDeviceInfoMutation, useLuggoRegisterTagMutation } from './tagMutations';
 import { useLuggoGetTagsQuery } from './useLuggoGetTagsQuery';
 
@@ -20,13 +23,18 @@ async function renderHooks() {
   }));
   const tagWithId = (id: string) => result.current.tags?.find((tag) => tag.id === id);
   await waitFor(() => expect(tagWithId(linked.id)).toBeDefined());
-  const target = { identifier: tagWithId(linked.id)?.linkedFlight?.flightIdentifier ?? '', viaAirport: 'QVX' };
+  const target = {
+    identifier: tagWithId(linked.id)?.linkedFlight?.flightIdentifier ?? '',
+    viaAirport: 'QVX',
+  };
   return { ...result.current, tagWithId, target };
 }
 
 test('a refused registration rejects with the envelope; an accepted one shows in the list', async () => {
   const { register, tagWithId } = await renderHooks();
-  await act(() => expect(register({ id: foreign.id, name: 'Red' })).rejects.toMatchObject({ status: { code: 403 } }));
+  await act(() =>
+    expect(register({ id: foreign.id, name: 'Red' })).rejects.toMatchObject({ status: { code: 403 } }),
+  );
   await act(() => register({ id: unregistered.id, name: 'Red' }));
   await waitFor(() => expect(tagWithId(unregistered.id)?.name).toBe('Red'));
 });

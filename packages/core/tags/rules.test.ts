@@ -1,13 +1,25 @@
 import type { LuggoBaggageHistoryEventType } from '@tarvo/api/records';
 import { mapLuggoBaggageHistoryEventTypeToBaggageHistoryTitleKey } from './baggageStatus';
 import { BatteryLevelStatus, getBatteryLevelStatus } from './batteryLevel';
-import { isAnyLuggoFlightLinkStatusPending, isFlightStatusLuggoLinkCompatible, isLuggoFlightLinked } from './linkStatus';
+import {
+  isAnyLuggoFlightLinkStatusPending,
+  isFlightStatusLuggoLinkCompatible,
+  isLuggoFlightLinked,
+} from './linkStatus';
 import { isLuggoLinkSupported } from './tagModel';
 
 const { Good, Medium, Low, None } = BatteryLevelStatus;
 
 test('battery levels fall into their buckets', () => {
-  expect([70, 69, 41, 40, 0, -1, null].map(getBatteryLevelStatus)).toEqual([Good, Medium, Medium, Low, Low, None, None]);
+  expect([70, 69, 41, 40, 0, -1, null].map(getBatteryLevelStatus)).toEqual([
+    Good,
+    Medium,
+    Medium,
+    Low,
+    Low,
+    None,
+    None,
+  ]);
 });
 
 test.each([
@@ -33,9 +45,16 @@ test('a tag can be linked where its model is supported, until the flight has lef
 test.each<[string, LuggoBaggageHistoryEventType[], string | null]>([
   ['ASSOCIATION_FAILED', ['ARRIVAL_TAG_BELT'], null],
   ['ASSOCIATION_SENT', ['ARRIVAL_TAG_BELT'], 'baggage_history_event_linked_title_bold'],
-  ['ASSOCIATION_SUCCESS', ['TAG_STATUS_LOW_BATTERY', 'ARRIVAL_TAG_HALL', 'TAG_LINKED'], 'baggage_history_event_hall_title_bold'],
+  [
+    'ASSOCIATION_SUCCESS',
+    ['TAG_STATUS_LOW_BATTERY', 'ARRIVAL_TAG_HALL', 'TAG_LINKED'],
+    'baggage_history_event_hall_title_bold',
+  ],
   ['ASSOCIATION_SUCCESS', [], 'luggo_baggage_arrival_status_history_item_baggage_linked'],
 ])('the status of %s with %j is %s', (linkStatus, types, key) => {
-  const history = { flightIdentifier: 'f', events: types.map((eventType) => ({ eventType, recordTimestamp: 0 })) };
+  const history = {
+    flightIdentifier: 'f',
+    events: types.map((eventType) => ({ eventType, recordTimestamp: 0 })),
+  };
   expect(mapLuggoBaggageHistoryEventTypeToBaggageHistoryTitleKey(history, linkStatus)).toBe(key);
 });

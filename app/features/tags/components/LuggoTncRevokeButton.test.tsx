@@ -13,7 +13,10 @@ const ACCEPTED = new Date('2025-03-01');
 
 async function revoke() {
   saveAcceptedTncDate('tc_luggo', ACCEPTED);
-  await sandbox.control('tags/link', { tagId: SAMPLE_TAGS.linked.id, link: { linkStatus: 'ASSOCIATION_FAILED' } });
+  await sandbox.control('tags/link', {
+    tagId: SAMPLE_TAGS.linked.id,
+    link: { linkStatus: 'ASSOCIATION_FAILED' },
+  });
   await startAs('mira');
   await renderInApp(<LuggoTncRevokeButton />);
   await fireEvent.press(await screen.findByText('Revoke consent'));

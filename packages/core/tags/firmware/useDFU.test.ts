@@ -26,23 +26,30 @@ test.each([
   ['ios', /^file:\/\/\/.*\.zip$/],
 ] as const)('on %s the package reaches the tag', async (os, path) => {
   expect(await update(PACKAGE, os)).toEqual({ failure: undefined, percentage: 100 });
-  expect(deviceLog('firmwareUpdate.start')[0]?.detail).toMatchObject({ filePath: expect.stringMatching(path) });
+  expect(deviceLog('firmwareUpdate.start')[0]?.detail).toMatchObject({
+    filePath: expect.stringMatching(path),
+  });
   expect(simulatedBluetooth.tags.get()[0]?.version).toBe('1.2.0');
 });
 
-test.each([undefined, 'http://elsewhere.example/a.zip', `http://elsewhere.example/?${PACKAGE}`, 'file:///etc/a.zip'])(
-  'nothing is fetched from %s',
-  async (url) => {
-    expect((await update(url)).failure).toBe('DownloadFailed');
-    expect(deviceLog('fileDownload')).toEqual([]);
+test.each([
+  undefined,
+  'http://elsewhere.example/a.zip',
+  `http://elsewhere.example/?${PACKAGE}`,
+  'file:///etc/a.zip',
+])('nothing is fetched from %s', async (url) => {
+  expect((await update(url)).failure).toBe('DownloadFailed');
+  expect(deviceLog('fileDownload')).toEqual([]);
+});
+
+test.each([{ status: 404 }, { drop: true }])(
+  'a download that ends in %j never reaches the tag',
+  async (fault) => {
+    sandbox.fault({ operation: 'firmware', ...fault });
+    expect((await update(PACKAGE)).failure).toBe('DownloadFailed');
+    expect(deviceLog('firmwareUpdate')).toEqual([]);
   },
 );
-
-test.each([{ status: 404 }, { drop: true }])('a download that ends in %j never reaches the tag', async (fault) => {
-  sandbox.fault({ operation: 'firmware', ...fault });
-  expect((await update(PACKAGE)).failure).toBe('DownloadFailed');
-  expect(deviceLog('firmwareUpdate')).toEqual([]);
-});
 
 test.each([
   ['DFUErrorBytesLost', 'ConnectionError'],

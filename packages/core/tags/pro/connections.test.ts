@@ -7,7 +7,9 @@ import { asciiBytes } from './frames';
 const TAG = { id: 'LGP-0001', name: 'LGP-0001' };
 
 const writtenCodes = () =>
-  deviceLog('bluetooth.write').map(({ detail }) => Buffer.from(String(detail), 'hex').toString('ascii', 0, 2));
+  deviceLog('bluetooth.write').map(({ detail }) =>
+    Buffer.from(String(detail), 'hex').toString('ascii', 0, 2),
+  );
 
 /** What a request has come to after some time: its answer, its error's message, or "waiting". */
 async function outcomeOf(request: Promise<unknown>, afterMs = 1000) {
@@ -27,7 +29,10 @@ test('a device that was not connected through here has no manager', async () => 
 
 test('requests made at once wait for the challenge, and each is written once', async () => {
   await connectDevice(TAG);
-  expect(await outcomeOf(Promise.all([getTagFirmwareVersion(TAG), requestActivation(TAG)]))).toEqual(['1.0.0', true]);
+  expect(await outcomeOf(Promise.all([getTagFirmwareVersion(TAG), requestActivation(TAG)]))).toEqual([
+    '1.0.0',
+    true,
+  ]);
   await outcomeOf(Promise.all([requestHealthCheck(TAG), requestActivation(TAG), getTagFirmwareVersion(TAG)]));
 
   expect(writtenCodes()).toEqual(['00', '00', '10', '20', '40', '20']);
@@ -64,7 +69,8 @@ test('malformed frames are dropped, and the answer that follows still counts', a
   const check = requestHealthCheck(TAG).then((result) => result.failuresCount());
   expect(await outcomeOf(check)).toBe('waiting');
 
-  for (const frame of ['', '4', '10', '99abc', '40..01000100']) simulatedBluetooth.notify(TAG.name, asciiBytes(frame));
+  for (const frame of ['', '4', '10', '99abc', '40..01000100'])
+    simulatedBluetooth.notify(TAG.name, asciiBytes(frame));
   expect(await outcomeOf(check)).toBe(2);
 });
 

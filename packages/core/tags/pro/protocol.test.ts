@@ -1,7 +1,12 @@
 import { createDecipheriv } from 'node:crypto';
 import { ecb } from '@noble/ciphers/aes.js';
 import { bytesToHex, hexToBytes } from '@noble/ciphers/utils.js';
-import { asciiBytes, decodeRequestActivationResponse, decodeResponse, decodeSystemCheckResponse } from './frames';
+import {
+  asciiBytes,
+  decodeRequestActivationResponse,
+  decodeResponse,
+  decodeSystemCheckResponse,
+} from './frames';
 import { LuggoProCommunicationHelper } from './LuggoProCommunicationHelper';
 
 const SECRETS = {
@@ -10,10 +15,14 @@ const SECRETS = {
   aesKey2: '2b7e151628aed2a6abf7158809cf4f3c',
 };
 
-const encryptBlock = (key: string, block: Uint8Array) => ecb(hexToBytes(key), { disablePadding: true }).encrypt(block);
+const encryptBlock = (key: string, block: Uint8Array) =>
+  ecb(hexToBytes(key), { disablePadding: true }).encrypt(block);
 
 const challengeIn = (frame: Uint8Array) =>
-  createDecipheriv('aes-128-ecb', hexToBytes(SECRETS.aesKey1), null).setAutoPadding(false).update(frame.slice(2)).toString();
+  createDecipheriv('aes-128-ecb', hexToBytes(SECRETS.aesKey1), null)
+    .setAutoPadding(false)
+    .update(frame.slice(2))
+    .toString();
 
 const answerTo = (frame: Uint8Array) =>
   Uint8Array.of(...asciiBytes('00'), 0, 16, ...encryptBlock(SECRETS.aesKey2, asciiBytes(challengeIn(frame))));
@@ -55,6 +64,10 @@ test('only "YS" activates', () => {
 
 test('a self-test answer names the failed steps, and a short one is refused', () => {
   const check = decodeSystemCheckResponse(asciiBytes('40..00100000'));
-  expect([check.failuresCount(), check.getSuccessStatus('gSensor'), check.getSuccessStatus('gps')]).toEqual([1, false, true]);
+  expect([check.failuresCount(), check.getSuccessStatus('gSensor'), check.getSuccessStatus('gps')]).toEqual([
+    1,
+    false,
+    true,
+  ]);
   expect(() => decodeSystemCheckResponse(asciiBytes('40..0000000'))).toThrow('Invalid result codes');
 });

@@ -19,13 +19,16 @@ test('a scan waits for Bluetooth, and lists each tag once', async () => {
   expect(onDiscoveredDevices).toHaveBeenCalledTimes(2);
 });
 
-test.each(['stopped', 'unmounted'])('a scan that was %s while Bluetooth was off never starts', async (ending) => {
-  adapter.set('poweredOff');
-  const { result, unmount } = await renderHook(() => useLuggoProBluetooth());
-  await act(async () => result.current.startScanning());
-  if (ending === 'stopped') await act(async () => result.current.stopScanning());
-  else await unmount();
+test.each(['stopped', 'unmounted'])(
+  'a scan that was %s while Bluetooth was off never starts',
+  async (ending) => {
+    adapter.set('poweredOff');
+    const { result, unmount } = await renderHook(() => useLuggoProBluetooth());
+    await act(async () => result.current.startScanning());
+    if (ending === 'stopped') await act(async () => result.current.stopScanning());
+    else await unmount();
 
-  await act(async () => adapter.set('poweredOn'));
-  expect(deviceLog('bluetooth.scan')).toEqual([]);
-});
+    await act(async () => adapter.set('poweredOn'));
+    expect(deviceLog('bluetooth.scan')).toEqual([]);
+  },
+);

@@ -10,7 +10,9 @@ const tagId = SAMPLE_TAGS.linked.id;
 
 async function openCentre() {
   await startAs('mira');
-  await renderInStack('LuggoCenterLandingScreen', LuggoCenterLandingScreen, { leadsTo: ['LuggoTrackBaggageScreen'] });
+  await renderInStack('LuggoCenterLandingScreen', LuggoCenterLandingScreen, {
+    leadsTo: ['LuggoTrackBaggageScreen'],
+  });
 }
 
 const expectNames = (names: string[]) =>
@@ -35,7 +37,10 @@ test('a failed link sorts with the unlinked tags, and offers the same flight aga
 
   await waitFor(async () => {
     await fireEvent.press(screen.getByText('Linking failed'));
-    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ preselectedLuggoId: tagId, flightInfo: { arrival: true } });
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      preselectedLuggoId: tagId,
+      flightInfo: { arrival: true },
+    });
   });
 });
 

@@ -15,7 +15,9 @@ const TAG_LIST = 'luggoControllerGetAllTagsByUserId';
 
 async function enter() {
   await startAs('mira');
-  await renderInStack('LuggoCoordinatorScreen', LuggoCoordinatorScreen, { leadsTo: [CENTRE, SERIES, TRANSFER] });
+  await renderInStack('LuggoCoordinatorScreen', LuggoCoordinatorScreen, {
+    leadsTo: [CENTRE, SERIES, TRANSFER],
+  });
 }
 
 const landsOn = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
@@ -25,7 +27,12 @@ const lostTag = { id: '1', name: 'Red', style: 'RFID', lost: true };
 test.each<[string, string, number, () => void]>([
   ['only lost tags', SERIES, 1, () => sandbox.fault({ operation: TAG_LIST, data: { tags: [lostTag] } })],
   ['a failed list', SERIES, 1, () => sandbox.fault({ operation: TAG_LIST, status: 500 })],
-  ['an unverified address', SERIES, 1, () => sandbox.fault({ operation: 'userControllerGetProfile', data: { id: 'VR1' } })],
+  [
+    'an unverified address',
+    SERIES,
+    1,
+    () => sandbox.fault({ operation: 'userControllerGetProfile', data: { id: 'VR1' } }),
+  ],
   ['a recent transfer', TRANSFER, 0, () => transferred(60_000)],
 ])('%s: lands on %s after %d tag requests', async (_, destination, requestCount, setUp) => {
   setUp();

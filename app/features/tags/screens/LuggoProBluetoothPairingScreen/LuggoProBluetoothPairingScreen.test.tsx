@@ -53,14 +53,19 @@ test.each([
   await pick(tag);
   await screen.findByText(title);
   expect(deviceLog('bluetooth.connect')).toEqual([]);
-  expect(sandbox.requests('luggoControllerPatchTagByUserIdAndTagId').map(({ body }) => body)).toEqual(patches);
+  expect(sandbox.requests('luggoControllerPatchTagByUserIdAndTagId').map(({ body }) => body)).toEqual(
+    patches,
+  );
 });
 
 test.each<[string, () => void]>([
   ['a refused activation', () => simulatedBluetooth.activationWord.set('NO')],
   ['a wrong key', () => simulatedBluetooth.hasWrongKey.set(true)],
   ['a refused connection', () => simulatedBluetooth.refusesConnections.set(true)],
-  ['a lookup without an answer', () => sandbox.fault({ operation: 'luggoControllerGetTagByUserIdAndTagId', drop: true })],
+  [
+    'a lookup without an answer',
+    () => sandbox.fault({ operation: 'luggoControllerGetTagByUserIdAndTagId', drop: true }),
+  ],
 ])('%s shows the failure sheet over the rows', async (_, goWrong) => {
   goWrong();
   await openPairing();

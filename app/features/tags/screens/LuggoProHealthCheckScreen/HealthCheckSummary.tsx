@@ -52,9 +52,15 @@ export function HealthCheckSummary({ timestamp, states }: { timestamp: string; s
         {LUGGO_PRO_SYSTEM_CHECK_STEPS.map((step, index) => {
           const { icon, label } = states[index] === 'SUCCESS' ? PASSED : FAILED;
           return (
-            <View key={step} style={styles.step}>
+            <View
+              key={step}
+              accessible
+              role="group"
+              aria-label={t(label, t(STEP_NAMES[step]))}
+              style={styles.step}
+            >
               <Typography variant="body4">{t(STEP_NAMES[step])}</Typography>
-              <Picture name={icon} size={24} label={t(label, t(STEP_NAMES[step]))} />
+              <Picture name={icon} size={24} />
             </View>
           );
         })}

@@ -1,11 +1,16 @@
+import { connectDevice } from '@tarvo/core/tags/pro/connections';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { renderScreen } from '@tarvo/testing/render';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { connectDevice } from '@tarvo/core/tags/pro/connections';
 import { LuggoProHealthCheckScreen } from './LuggoProHealthCheckScreen';
 import { useHealthCheck } from './useHealthCheck';
 
-const targetedLuggo = { id: '200000000001', name: 'Trunk', style: 'LGP_BUSINESS_TAG', deviceName: 'LGP-0001' };
+const targetedLuggo = {
+  id: '200000000001',
+  name: 'Trunk',
+  style: 'LGP_BUSINESS_TAG',
+  deviceName: 'LGP-0001',
+};
 const PROBLEM = 'There was a problem performing the health check.';
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -22,14 +27,21 @@ async function startCheck() {
 
 test.each([
   ['00000000', '8/8 PASSED', 'The hardware is working fine', []],
-  ['01000100', '2/8 FAILED', 'Please contact our support desk', ['2. GPS Module: failed', '6. Battery: failed']],
+  [
+    '01000100',
+    '2/8 FAILED',
+    'Please contact our support desk',
+    ['2. GPS Module: failed', '6. Battery: failed'],
+  ],
 ])('the answer %s reads "%s"', async (answer, chip, body, failedSteps) => {
   simulatedBluetooth.selfTest.set(answer);
   await startCheck();
   await pass(200);
   screen.getByText(chip);
   screen.getByText(body);
-  expect(screen.queryAllByLabelText(/: failed$/)).toEqual(failedSteps.map((step) => screen.getByLabelText(step)));
+  expect(screen.queryAllByLabelText(/: failed$/)).toEqual(
+    failedSteps.map((step) => screen.getByLabelText(step)),
+  );
 });
 
 test('a silent tag fails after the last step, and its late answer still counts', async () => {

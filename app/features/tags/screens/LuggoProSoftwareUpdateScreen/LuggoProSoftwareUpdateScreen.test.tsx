@@ -28,5 +28,7 @@ test('a tag whose version cannot be read is offered the update, whose failure ge
   await openWithConnected(['LGP-0002']);
   await fireEvent.press(await screen.findByText('Update'));
   await fireEvent.press(await screen.findByText('Proceed'));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toEqual({ errorMessage: 'Download failed' }));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ errorMessage: 'Download failed' }),
+  );
 });
