@@ -88,7 +88,7 @@ export const settings = {
   trafficMap: {
     latitude: read.number('TRAFFIC_MAP_LATITUDE', process.env.EXPO_PUBLIC_TRAFFIC_MAP_LATITUDE, -31.42),
     longitude: read.number('TRAFFIC_MAP_LONGITUDE', process.env.EXPO_PUBLIC_TRAFFIC_MAP_LONGITUDE, 101.68),
-    pageUrl: read.url('TRAFFIC_MAP_URL', process.env.EXPO_PUBLIC_TRAFFIC_MAP_URL, site('maps')),
+    pageUrl: read.url('TRAFFIC_MAP_URL', process.env.EXPO_PUBLIC_TRAFFIC_MAP_URL, `${site('maps')}/traffic`),
   },
 
   /** The hidden network that the Wi-Fi set-up joins. */

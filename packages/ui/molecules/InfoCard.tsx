@@ -40,7 +40,7 @@ export function InfoCard({
         <Typography variant="small3Gray">{title}</Typography>
         <Typography variant="button2">{value}</Typography>
       </View>
-      {Icon && <Icon size={22} color={COLORS.darkBlue} style={{ marginEnd: 4 }} />}
+      {Icon && <Icon size={18} color={COLORS.darkBlue} style={{ marginEnd: 6 }} />}
     </Pressable>
   );
 }

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.mediumGray,
   },
   icon: { marginTop: SPACINGS.c10 },
-  content: { flex: 1, marginVertical: SPACINGS.c15 },
+  content: { flex: 1, minWidth: 0, marginVertical: SPACINGS.c15 },
   text: { marginStart: SPACINGS.c12 },
 });

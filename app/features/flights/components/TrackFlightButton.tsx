@@ -1,4 +1,5 @@
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
 
 interface TrackFlightButtonProps {
@@ -28,6 +29,7 @@ export function TrackFlightButton({
       isDisabledStyleEnabled={!isDebounceDisabled}
       textColor={isDebounceDisabled ? 'white' : undefined}
       leftIcon={isBookmarked ? undefined : 'trackFlightIcon/trackFlightIcon'}
+      leftIconTint={isDisabled ? COLORS.darkGray : COLORS.white}
       style={styles.button}
     >
       {buttonText}
@@ -35,4 +37,5 @@ export function TrackFlightButton({
   );
 }
 
-const styles = StyleSheet.create({ button: { minHeight: 42 } });
+// The outline sets the button off from the blue page and from the cards that scroll under it.
+const styles = StyleSheet.create({ button: { minHeight: 42, borderColor: COLORS.white } });

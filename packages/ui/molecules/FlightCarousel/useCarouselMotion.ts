@@ -10,13 +10,12 @@ const move = (target: number) => withTiming(target, { duration: HALF_STEP_MS });
 
 /** Steps through the slides. The pill first stretches over both places, then lets go of the old one. */
 export function useCarouselMotion(count: number, intervalMs: number) {
-  const [step, setStep] = useState({ slide: 0 });
+  const [slide, setSlide] = useState(0);
   const position = useSharedValue(0);
   const pillWidth = useSharedValue(PILL_WIDTH);
   const pillOffset = useSharedValue(0);
 
   useEffect(() => {
-    const { slide } = step;
     if (count < 2 && slide === 0) return;
 
     function advance() {
@@ -25,12 +24,12 @@ export function useCarouselMotion(count: number, intervalMs: number) {
       pillWidth.set(withSequence(move(stretched), move(PILL_WIDTH)));
       pillOffset.set(next === 0 ? move(0) : withDelay(HALF_STEP_MS, move(DOT_PITCH * next)));
       position.set(withDelay(HALF_STEP_MS, move(next)));
-      timer = setTimeout(() => setStep({ slide: next }), 2 * HALF_STEP_MS);
+      timer = setTimeout(() => setSlide(next), 2 * HALF_STEP_MS);
     }
     // A code share that was dropped must not leave the window empty.
     let timer = setTimeout(advance, slide < count ? intervalMs : 0);
     return () => clearTimeout(timer);
-  }, [step, count, intervalMs, position, pillWidth, pillOffset]);
+  }, [slide, count, intervalMs, position, pillWidth, pillOffset]);
 
-  return { slide: step.slide, position, pillWidth, pillOffset };
+  return { slide, position, pillWidth, pillOffset };
 }

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   card: { width: CARD_WIDTH, marginTop: SPACINGS.c04, backgroundColor: COLORS.white },
   face: { flex: 1, borderRadius: 8, overflow: 'hidden' },
   accent: { height: 4 },
-  texts: { flexGrow: 1, gap: SPACINGS.c02, paddingHorizontal: SPACINGS.c12, paddingVertical: SPACINGS.c10 },
+  texts: { flexGrow: 1, gap: SPACINGS.c02, paddingHorizontal: SPACINGS.c12, paddingVertical: SPACINGS.c08 },
   besideHotMark: { marginEnd: HOT_MARK_SIZE },
   hotMark: { position: 'absolute', right: SPACINGS.c10, bottom: SPACINGS.c10 },
 });

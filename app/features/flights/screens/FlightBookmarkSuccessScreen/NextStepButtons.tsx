@@ -28,6 +28,7 @@ export function NextStepButtons({ onHome, onReturning, onConnecting }: NextStepB
       <PillButton
         variant="primaryBlue"
         leftIcon="trackFlightIcon/trackFlightIcon"
+        leftIconTint={COLORS.white}
         style={styles.button}
         testID={TEST_IDS.flightDetailPage.trackFlight.departure.ADD_RETURNING_FLIGHT_BUTTON}
         onPress={onReturning}

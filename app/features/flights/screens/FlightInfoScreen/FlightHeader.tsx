@@ -9,7 +9,8 @@ import type { FlightDetail } from './hooks/useFlightDetail';
 import { useShareFlight } from './hooks/useShareFlight';
 
 const IDS = TEST_IDS.flightDetailPage.header;
-const ICON = { size: 22, tintColor: COLORS.white, style: { padding: SPACINGS.c10 }, hitSlop: 0 };
+const TARGET = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
+const ICON = { tintColor: COLORS.white, style: TARGET, hitSlop: 0 };
 
 export function FlightHeader({ detail }: { detail: FlightDetail }) {
   const { t } = useSprintfTranslation();
@@ -27,6 +28,7 @@ export function FlightHeader({ detail }: { detail: FlightDetail }) {
       <IconButton
         {...ICON}
         source="icBack/icBack"
+        size={40}
         aria-label={t('generic_back')}
         testID={IDS.BACK_ICON}
         onPress={detail.close}
@@ -35,6 +37,7 @@ export function FlightHeader({ detail }: { detail: FlightDetail }) {
       {isLinkable && (
         <IconButton
           {...ICON}
+          size={30}
           source={isLinked ? 'icUntrackFlight/icUntrackFlight' : 'icTrackFlight/icTrackFlight'}
           aria-label={t(isLinked ? 'control_unlink_baggage_tag' : 'control_link_baggage_tag')}
           testID={IDS.LIKE_ICON}
@@ -43,6 +46,7 @@ export function FlightHeader({ detail }: { detail: FlightDetail }) {
       )}
       <IconButton
         {...ICON}
+        size={20}
         source="Flight_Details/icShare/icShare"
         aria-label={t('control_share')}
         testID={IDS.SHARE_ICON}
@@ -53,6 +57,6 @@ export function FlightHeader({ detail }: { detail: FlightDetail }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: SPACINGS.c10 },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: SPACINGS.c06 },
   space: { flex: 1 },
 });

@@ -1,0 +1,41 @@
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { withDeviceZone } from '@tarvo/testing/deviceZone';
+import { aFlight } from '@tarvo/testing/flights';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { FlightBookmarkSuccessScreen } from './FlightBookmarkSuccessScreen';
+
+const list = getTransportFilterAtoms('flight');
+
+withDeviceZone('America/Los_Angeles');
+afterEach(() => jest.restoreAllMocks());
+
+function openFor(arrival: boolean) {
+  globalStore.set(flightsAtom, (store) => ({
+    ...store,
+    idMap: { tracked: aFlight('tracked', { arrival }) },
+  }));
+  return openInGeneralStack('FlightBookmarkSuccessScreen', FlightBookmarkSuccessScreen, {
+    flightId: 'tracked',
+  });
+}
+
+test("going home resets the list to the airport's today, not the phone's", async () => {
+  await openFor(false);
+  expect(screen.queryByText('Add a connecting flight')).toBeNull();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2031-05-10T01:00:00+08:00'));
+  await fireEvent.press(screen.getByText('Back to home'));
+
+  expect(globalStore.get(list.selectedDateAtom)).toBe('2031-05-10');
+  expect(currentRoute()?.params).toEqual({ screen: 'Home', params: { scrollToTop: true } });
+});
+
+test("an arrival offers the same day's departures", async () => {
+  await openFor(true);
+  await fireEvent.press(screen.getByText('Add a connecting flight'));
+
+  expect(globalStore.get(list.selectedDateAtom)).toBe('2031-05-10');
+  expect(globalStore.get(list.selectedTabAtom)).toBe(1);
+});

@@ -1,0 +1,237 @@
+import { StackActions } from '@react-navigation/native';
+import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
+import { flightSourceAtom, flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { airportMetaAtom, transformAirport } from '@tarvo/core/flights/metaAtoms';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { openDialogs, simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { airportRecords } from '@tarvo/sandbox/services/flights/airports';
+import { flightsOn } from '@tarvo/sandbox/services/flights/timetable';
+import { aFlight } from '@tarvo/testing/flights';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { startAs } from '@tarvo/testing/member';
+import { testQueryClient } from '@tarvo/testing/queryClient';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FlightInfoScreen } from './FlightInfoScreen';
+
+const IDS = TEST_IDS.flightDetailPage;
+const GET_FLIGHT = 'operatingFlightSegmentControllerGetFlightByIdentifier';
+const ADD = 'bookmarkControllerAddBookmark';
+const DELETE = 'bookmarkControllerDeleteBookmark';
+const DATE = '2031-05-10';
+
+function pickFlight(arrival = false) {
+  const flight = flightsOn(DATE).find(
+    (candidate) => candidate.arrival === arrival && !candidate.previousDisplayTime,
+  );
+  if (!flight) throw new Error('The timetable is empty');
+  return flight;
+}
+
+const open = (params: RouteParams['FlightInfoScreen'], os?: 'ios') =>
+  openInGeneralStack('FlightInfoScreen', FlightInfoScreen, params, { os });
+
+async function press(testID: string) {
+  await waitFor(() => expect(screen.getByTestId(testID)).toBeEnabled());
+  await fireEvent.press(screen.getByTestId(testID));
+}
+
+/** Opens a flight and tracks it. With no recommendations loaded, that ends in the options sheet. */
+async function track(params: RouteParams['FlightInfoScreen'], os?: 'ios') {
+  await open(params, os);
+  await press(IDS.trackFlight.TRACK_BUTTON);
+  await screen.findByText('Untrack this flight');
+}
+
+const isStoredAsTracked = (id: string) => globalStore.get(flightsAtom).idMap?.[id]?.isTracked;
+
+beforeEach(async () => {
+  simulatedPermissions.notifications.set('granted');
+  globalStore.set(airportMetaAtom, { en: transformAirport(airportRecords('en')) });
+  await startAs('guest');
+});
+
+describe('tracking', () => {
+  test('sends the live-activity token, starts monitoring, and presets the list for the flight back', async () => {
+    const { id, arrivalAirport } = pickFlight();
+    await track({ flightId: id }, 'ios');
+
+    expect(sandbox.requests(ADD)).toMatchObject([{ body: { startToken: expect.any(String) } }]);
+    expect(JSON.stringify(deviceLog('indoorMap.setEnableMonitoring'))).toContain(id);
+
+    await press(IDS.trackFlight.departure.ADD_RETURNING_FLIGHT_BUTTON);
+    await waitFor(() =>
+      expect(currentRoute()).toMatchObject({ name: 'BottomTab', params: { screen: 'Flights' } }),
+    );
+    const list = getTransportFilterAtoms('flight');
+    expect(globalStore.get(list.selectedDateAtom)).toBe('2031-05-11');
+    expect(globalStore.get(list.selectedTabAtom)).toBe(2);
+    expect(globalStore.get(flightListFilterSelectedAtom).airports).toEqual([arrivalAirport]);
+  });
+
+  test('the options wait behind the request for notifications', async () => {
+    simulatedPermissions.notifications.set('blocked');
+    await track({ flightId: pickFlight().id });
+    expect(screen.queryByText('Add a returning flight')).toBeNull();
+
+    await press(IDS.trackFlight.setting.MAYBE_LATER_BUTTON);
+    expect(await screen.findByText('Add a returning flight')).toBeVisible();
+  });
+
+  test.each([
+    ['refused', () => sandbox.fault({ operation: ADD, status: 500 }), 1],
+    ['offline', () => simulatedNetwork.set(false), 0],
+    ['not known to be online', () => simulatedNetwork.set(null), 0],
+  ])('says that it failed when %s', async (_, breakIt, requests) => {
+    await open({ flightId: pickFlight().id });
+    await waitFor(() => expect(screen.getByTestId(IDS.trackFlight.TRACK_BUTTON)).toBeEnabled());
+    await act(breakIt);
+    await press(IDS.trackFlight.TRACK_BUTTON);
+
+    expect(await screen.findByText("We couldn't track this flight. Please try again.")).toBeOnTheScreen();
+    expect(sandbox.requests(ADD)).toHaveLength(requests);
+  });
+
+  test('stops at 35 flights', async () => {
+    const bookmarkList = Array.from({ length: 35 }, (_, index) => ({ id: `f${index}`, type: 'FLIGHT' }));
+    testQueryClient().setQueryData(['bookmarkQuery', 'flight', false], { bookmarkList });
+    await open({ flightId: pickFlight().id });
+    await press(IDS.trackFlight.TRACK_BUTTON);
+
+    expect(
+      screen.getByText("You've reached the maximum number of flights that can be tracked"),
+    ).toBeOnTheScreen();
+    expect(sandbox.requests(ADD)).toHaveLength(0);
+  });
+
+  test('a departed flight can be neither tracked nor linked', async () => {
+    const flight = aFlight('gone', { arrival: true, statusLabel: 'Flight_Status_Departed' });
+    sandbox.fault({ operation: GET_FLIGHT, data: { flight } });
+    await open({ flightId: 'gone' });
+    await press(IDS.header.LIKE_ICON);
+
+    expect(screen.getByText("This flight can't be linked")).toBeVisible();
+    expect(screen.getByTestId(IDS.trackFlight.TRACK_BUTTON)).toBeDisabled();
+    expect(screen.queryByTestId(IDS.trackFlight.TRACK_BUTTON_AND_TRACK_BAG)).toBeNull();
+  });
+
+  test('the list can ask for it', async () => {
+    await open({ flightId: pickFlight().id, autoTrack: true });
+    await screen.findByText('Untrack this flight');
+    expect(sandbox.requests(ADD)).toHaveLength(1);
+  });
+
+  test("a link's query cannot", async () => {
+    await open(Object.fromEntries(new URLSearchParams({ flightId: pickFlight().id, autoTrack: '1' })));
+    await screen.findByTestId(IDS.travelTips.WEATHER);
+    expect(sandbox.requests(ADD)).toHaveLength(0);
+  });
+
+  test('a failed untrack leaves the flight tracked, in the lists too', async () => {
+    const { id } = pickFlight();
+    await track({ flightId: id });
+    await press(IDS.trackFlight.CROSS_ICON);
+    sandbox.fault({ operation: DELETE, status: 500, times: 1 });
+
+    await press(IDS.trackFlight.TRACK_BUTTON);
+    await press(IDS.trackFlight.UNTRACK_FLIGHT_BUTTON);
+    await screen.findByText(/something went wrong/);
+    expect(isStoredAsTracked(id)).toBe(true);
+
+    await press(IDS.trackFlight.TRACK_BUTTON);
+    await press(IDS.trackFlight.UNTRACK_FLIGHT_BUTTON);
+    await waitFor(() => expect(sandbox.requests(DELETE)).toHaveLength(2));
+    expect(isStoredAsTracked(id)).toBe(false);
+    expect(await screen.findByText('Track this flight')).toBeVisible();
+  }, 30_000);
+
+  test('a flight opened by number and time is tracked under its id', async () => {
+    const { id, operatingAirlineFlightNumber: flightNO, displayTime } = pickFlight();
+    await track({ flightNO, flightSchedule: `${DATE}T${displayTime}` });
+    expect(JSON.stringify(sandbox.requests(ADD))).toContain(id);
+  });
+});
+
+describe('baggage tags', () => {
+  test('tracking with a bag leads through the tag screen and back to the options', async () => {
+    sandbox.fault({ operation: 'recommendationEngineControllerGetCarouselRecommendations', status: 500 });
+    await open({ flightId: pickFlight(true).id });
+    await press(IDS.trackFlight.TRACK_BUTTON_AND_TRACK_BAG);
+    await press(IDS.trackFlight.luggoModal.PROCEED_BUTTON);
+    expect(currentRoute()?.name).toBe('LuggoTrackBaggageScreen');
+    expect(screen.queryByText('Add a connecting flight')).toBeNull();
+
+    await act(() => Reflect.get(currentRoute()?.params ?? {}, 'onTrackBaggageSuccess')(false));
+    expect(currentRoute()?.name).toBe('FlightInfoScreen');
+    expect(await screen.findByText('Add a connecting flight')).toBeVisible();
+  });
+
+  test.each([
+    [200, 'Your Luggo has been unlinked from this flight.'],
+    [500, /went wrong/],
+  ])('unlinking that is answered %d is reported', async (status, message) => {
+    const { id } = pickFlight(true);
+    const linkedFlight = { flightIdentifier: id, viaAirport: 'QVX', linkStatus: 'ASSOCIATION_SUCCESS' };
+    const tags = ['one', 'two'].map((tagId) => ({ id: tagId, style: 'RFID', linkedFlight }));
+    sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', data: { tags } });
+    sandbox.fault({ operation: 'luggoControllerDeleteFlightLink', status });
+    await open({ flightId: id });
+    await screen.findByText('Bag tracked');
+    await press(IDS.header.LIKE_ICON);
+    await fireEvent.press(screen.getByText('Unlink'));
+
+    await screen.findByText(message);
+    expect(sandbox.requests('luggoControllerDeleteFlightLink')).toHaveLength(2);
+  });
+});
+
+test.each([
+  ['the fallback source', () => globalStore.set(flightSourceAtom, 'VOTA'), /technical reasons/],
+  ['a conflict', () => sandbox.fault({ operation: GET_FLIGHT, status: 409 }), /technical reasons/],
+  ['a missing flight', () => sandbox.fault({ operation: GET_FLIGHT, status: 404 }), /can't show this flight/],
+])('%s gives one alert, which goes back', async (_, breakIt, message) => {
+  breakIt();
+  await open({ flightId: pickFlight().id });
+  await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(message));
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+  await act(() => simulatedNetwork.set(false));
+  await act(() => simulatedNetwork.set(true));
+  expect(openDialogs.get()).toHaveLength(1);
+
+  await act(() => simulatedDialogs.press('OK'));
+  expect(currentRoute()?.name).toBe('BottomTab');
+});
+
+test('the back gesture returns to the list that the flight was opened from', async () => {
+  await open({ flightId: pickFlight().id, isFromFlightList: true });
+  await screen.findByTestId(IDS.travelTips.WEATHER);
+  await act(() => navigationRef.dispatch(StackActions.pop()));
+
+  expect(currentRoute()?.params).toEqual({
+    screen: 'Flights',
+    params: { type: 'flight', refetchOnFocus: false },
+  });
+});
+
+test('an arrival shows its belts on the map, and hides stand and hall while offline', async () => {
+  const flight = aFlight('in', { arrival: true, baggageBelt: '5,12', baggageHall: 'a', parkingStand: 'S43' });
+  sandbox.fault({ operation: GET_FLIGHT, data: { flight } });
+  await open({ flightId: 'in' });
+  await screen.findByText('Hall A');
+
+  await act(() => simulatedNetwork.set(false));
+  expect(screen.queryByText(/Hall A|S43/)).toBeNull();
+
+  await press(IDS.flightCard.GATE_OR_BAGGAGE_MAP_ICON);
+  expect(currentRoute()?.params).toEqual({
+    screen: 'MapScreen',
+    params: { poiIds: ['baggage_05', 'baggage_12'] },
+  });
+});

@@ -1,0 +1,47 @@
+import { expect, test } from './support/test';
+
+// A sample of the sandbox's timetable: a departure with code shares, a few hours from now.
+async function sampleFlight(sandbox: { read(path: string): Promise<{ label: string; value: string }[]> }) {
+  const passes = (await sandbox.read('samples')).filter(({ label }) => label.startsWith('Boarding pass'));
+  const number = passes[0]?.label.split(' ').at(-1) ?? '';
+  return { number, id: `${number}-20261217-D`, codeSharePass: passes[1]?.value ?? '' };
+}
+
+test('a scanned flight is tracked, and leads on to its returning flights', async ({ app, page, sandbox }) => {
+  const { number, codeSharePass } = await sampleFlight(sandbox);
+  await app.launch();
+  await app.navigate('Flights');
+  await page.getByTestId('flightSearch_scanPass_icon').click();
+  await page.getByPlaceholder('Type or pick a code').fill(codeSharePass);
+  await page.getByRole('button', { name: 'Scan', exact: true }).click();
+  await app.expectRoute('FlightInfoScreen');
+
+  await page.getByTestId('flightDetailPage_bottom_track_button').click();
+  await expect(page.getByText(`You are now tracking flight ${number}`)).toBeVisible();
+  expect(await sandbox.requests('bookmarkControllerAddBookmark')).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Add a returning flight' }).click();
+  await app.expectRoute('Flights');
+});
+
+test('an open flight follows a gate change, and its shared link opens it again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { id } = await sampleFlight(sandbox);
+  await app.launch({ os: 'ios' });
+  await app.navigate('FlightInfoScreen', { flightId: id });
+  await expect(page.getByText(/^Travel tips for/)).toBeVisible();
+
+  await sandbox.control('flights/change', { id, gate: 'G523' });
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText('G523')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Share' }).click();
+  const [link = ''] = (await app.dialog.innerText()).match(/http\S+/) ?? [];
+  await app.restart();
+  await app.expectRoute('Home');
+  await app.openLink(link);
+  await expect(page.getByText('G523')).toBeVisible();
+});
