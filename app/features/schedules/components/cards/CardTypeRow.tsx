@@ -1,11 +1,10 @@
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
 import { TrackButtonStatus } from '@tarvo/core/flights/trackButton';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { TerminalChip } from '@tarvo/ui/atoms/TerminalChip';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import { TEXT_KEY_PREFIXES } from '../textKeyPrefixes';
 import type { TransportListCardProps } from './cardProps';
@@ -29,7 +28,7 @@ const TRACK_BUTTONS = {
 export function CardTypeRow(props: TransportListCardProps) {
   const { type, item, arrival, operatingNumber, trackButtonStatus, onTrackButtonPress } = props;
   const { t } = useSprintfTranslation();
-  const isTerminal2Enabled = useAtomValue(initConfigAtom).terminal2Config?.isTerminal2Enabled ?? true;
+  const isTerminal2Enabled = useIsTerminal2Enabled();
   const terminal = item && 'terminal' in item ? item.terminal : null;
 
   return (
