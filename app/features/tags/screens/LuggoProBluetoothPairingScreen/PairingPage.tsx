@@ -32,7 +32,8 @@ export function PairingPage({
 }
 
 export const sharedStyles = StyleSheet.create({
-  page: { gap: SPACINGS.c24, paddingTop: SPACINGS.c32 },
+  // The notice about Bluetooth comes down over the top of the page.
+  page: { gap: SPACINGS.c24, paddingTop: SPACINGS.c60 },
   centred: { alignItems: 'center', gap: SPACINGS.c08 },
   centredText: { textAlign: 'center' },
   atBottom: { marginTop: 'auto', gap: SPACINGS.c12 },

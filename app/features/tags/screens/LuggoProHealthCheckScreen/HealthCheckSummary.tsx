@@ -45,6 +45,7 @@ export function HealthCheckSummary({ timestamp, states }: { timestamp: string; s
       <CollapsibleSection
         title={t('luggo_pro_health_check_step_accordion_title')}
         headerTextVariant="button1"
+        headerStyle={styles.header}
         hasSeparator={false}
         isExpanded={isExpanded}
         onToggle={setIsExpanded}
@@ -72,6 +73,7 @@ export function HealthCheckSummary({ timestamp, states }: { timestamp: string; s
 const styles = StyleSheet.create({
   summary: { alignSelf: 'stretch', gap: SPACINGS.c08 },
   time: { textAlign: 'center' },
+  header: { paddingHorizontal: 0 },
   step: {
     flexDirection: 'row',
     alignItems: 'center',
