@@ -5,17 +5,17 @@ import { debugLogger } from '../logging/debugLogger';
 
 const debug = debugLogger('tarvo:core:utils:biometric');
 
-const errorFamily =
+const errorCodesFactory =
   (codes: Record<OperatingSystem, string[]>) =>
   (errorCode = '') =>
     codes[device.os()].includes(errorCode);
 
-const isBiometricSensorNotAvailableError = errorFamily({
+const isBiometricSensorNotAvailableError = errorCodesFactory({
   ios: ['BIOMETRY_NOT_AVAILABLE', 'PASSCODE_NOT_SET'],
   android: ['BiometricErrorNoHardware', 'BiometricErrorHwUnavailable'],
 });
 
-const isBiometricSensorNotEnrolledError = errorFamily({
+const isBiometricSensorNotEnrolledError = errorCodesFactory({
   ios: ['BIOMETRY_NOT_ENROLLED'],
   android: ['BiometricErrorNoneEnrolled'],
 });

@@ -73,8 +73,8 @@ export const appConfig = (): AppInitConfig => ({
   },
   piaConfig: perLanguage((lang) => ({
     title: inLanguage(TEXTS.noticeTitle, lang),
-    descriptionIOS: inLanguage(TEXTS.noticeIOS, lang),
-    descriptionAOS: inLanguage(TEXTS.noticeAndroid, lang),
+    descriptionIOS: `${inLanguage(TEXTS.noticeIOS, lang)} %s`,
+    descriptionAOS: `${inLanguage(TEXTS.noticeAndroid, lang)} %s`,
     wordingForURL: inLanguage(TEXTS.noticeLink, lang),
     redirectionURL: websiteLink('privacy', lang).url,
   })),

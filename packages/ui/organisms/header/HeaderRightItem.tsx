@@ -34,7 +34,11 @@ const ICON_LABELS: Partial<Record<ImageKey, TranslationKey>> = {
 };
 
 /** These icons are drawn up to their edges. The header's others bring a margin of their own. */
-const FULL_BLEED_ICONS: ImageKey[] = ['Flight_Details/icShare/icShare', 'icTrash/icTrash'];
+const FULL_BLEED_ICONS: ImageKey[] = [
+  'Flight_Details/icShare/icShare',
+  'icOptions/icOptions',
+  'icTrash/icTrash',
+];
 
 function fitIcon(icon: ImageKey, buttonSize = 40) {
   const padding = FULL_BLEED_ICONS.includes(icon) ? buttonSize / 5 : 0;

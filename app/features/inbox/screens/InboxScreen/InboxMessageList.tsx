@@ -3,6 +3,7 @@ import { type InboxMessage, isAnnouncementMessage, messageKey } from '@tarvo/cor
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Divider } from '@tarvo/ui/atoms/Divider';
+import { RecyclingCell } from '@tarvo/ui/atoms/RecyclingCell';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -56,6 +57,7 @@ export function InboxMessageList({
             onDelete={onInboxMessageItemDelete}
           />
         )}
+        CellRendererComponent={RecyclingCell}
         ItemSeparatorComponent={InboxMessageListItemSeparator}
         ListEmptyComponent={InboxMessageListEmptyView}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
