@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { act, render, waitFor } from '@testing-library/react-native';
@@ -47,7 +49,11 @@ test.each([
   ['/luggoCenter/more', undefined, []],
 ])('%s, arriving during start-up', async (path, destination, events) => {
   linkingHandlerRegistry.call(path);
-  await render(<Shell />);
+  await render(
+    <QueryClientProvider client={testQueryClient()}>
+      <Shell />
+    </QueryClientProvider>,
+  );
   await act(() => navigationQueue.onReady());
 
   expect(navigationRef.getCurrentRoute()?.params).toEqual(destination);
