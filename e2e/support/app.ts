@@ -21,11 +21,13 @@ export interface LaunchOptions {
 }
 
 const ACCEPTED_TERMS = { tnc: { tc_main: '2099-01-01T00:00:00.000Z' } };
+/** Keeps the home tab's permission requests and rating sheet out of the way. */
+const ALREADY_ASKED = { permissionCheck: true, lastFeedbackRequestDate: Date.UTC(2099, 0) };
 const ALL_GRANTED = Object.fromEntries(PERMISSION_NAMES.map((name) => [`permission.${name}`, 'granted']));
 
 function seedOf({ isFirstRun, language, storage, phone }: LaunchOptions) {
   const stored = {
-    ...(!isFirstRun && ACCEPTED_TERMS),
+    ...(!isFirstRun && { ...ACCEPTED_TERMS, ...ALREADY_ASKED }),
     ...(language && { LANGUAGE_SETTING: language }),
     ...storage,
   };

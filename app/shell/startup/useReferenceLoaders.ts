@@ -10,6 +10,7 @@ import {
 } from '@tarvo/core/content/loaders';
 import { useInitializeFerry } from '@tarvo/core/ferries/useInitializeFerry';
 import { useInitializeAirlines, useInitializeAirport } from '@tarvo/core/flights/metaLoaders';
+import { useInitializePersona } from '@tarvo/core/personas/useInitializePersona';
 import { useInitializeShopAndDine } from '@tarvo/core/shops/useInitializeShopAndDine';
 import type { ReferenceLoader } from '@tarvo/core/startup/useReferenceLoader';
 
@@ -27,6 +28,7 @@ export function useReferenceLoaders(): ReferenceLoader[] {
     useInitializeCoach(),
     useInitializeCarousel(),
     useInitializePage(),
+    useInitializePersona(),
     useInitializeBondedBusAgent(),
   ];
 }

@@ -1,16 +1,18 @@
+import type { ContentfulPersona } from '@tarvo/api/records';
 import { persistedAtom } from '../storage/persistedAtom';
+import type { PersonaCategory } from './categories';
 
 export interface SelectedPersonaData {
   /** A copy of the whole record, as it was when chosen. */
-  persona: object | null;
-  category: 'departure' | 'arrival' | null;
+  persona: ContentfulPersona | null;
+  category: PersonaCategory | null;
   /** In epoch milliseconds. */
   expiry: number | null;
   /** While false, the category follows the tracked flights. */
   isUserLastAction: boolean;
 }
 
-const selectedPersonaInitialValue: SelectedPersonaData = {
+export const selectedPersonaInitialValue: SelectedPersonaData = {
   persona: null,
   category: null,
   expiry: null,

@@ -6,6 +6,8 @@ import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
 import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
 import { getDistinctScheduledDates, syncFlights } from '@tarvo/core/flights/syncFlights';
+import { personaAtom } from '@tarvo/core/personas/personaAtom';
+import { useInitializePersona } from '@tarvo/core/personas/useInitializePersona';
 import { nearbyCarouselAtom } from '@tarvo/core/shops/nearbyCarouselAtom';
 import { useSetAtom } from 'jotai';
 import { type RefObject, useEffect, useRef } from 'react';
@@ -15,10 +17,10 @@ const FLIGHT_SYNC_MS = 121_000;
 const CONTENT_RELOAD_MS = 600_000;
 
 const FLIGHT_DATA = [flightsAtom];
-const CONTENT_DATA = [contentfulCarouselAtom, contentfulPagesAtom];
+const CONTENT_DATA = [contentfulCarouselAtom, contentfulPagesAtom, personaAtom];
 
 function useContentReload(isInForeground: RefObject<boolean>) {
-  const loaders = [useInitializeCarousel(), useInitializePage()];
+  const loaders = [useInitializeCarousel(), useInitializePage(), useInitializePersona()];
   const [, { status: nearbyStatus, refetch: refetchNearby }] = useContentfulGetExploreNearbyQuery();
   const setNearby = useSetAtom(nearbyCarouselAtom);
 

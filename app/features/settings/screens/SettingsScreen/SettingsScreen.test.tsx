@@ -30,6 +30,7 @@ const CONTENT_KEYS = [
   'artAndC',
   'carouselAtom',
   'pageData',
+  'personaAtom',
   'shops',
 ];
 

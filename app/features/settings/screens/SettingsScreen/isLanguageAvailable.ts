@@ -8,6 +8,7 @@ import { artAndCultureAtom, contentfulCarouselAtom, contentfulPagesAtom } from '
 import { ferryAgentMetaAtom, ferryPortMetaAtom } from '@tarvo/core/ferries/ferryAtoms';
 import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
 import type { LanguageCode } from '@tarvo/core/language/languages';
+import { personaAtom } from '@tarvo/core/personas/personaAtom';
 import { shopAtom } from '@tarvo/core/shops/shopAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { isNotNil } from 'es-toolkit/predicate';
@@ -25,6 +26,7 @@ const CONTENT_STORES: Atom<Partial<Record<LanguageCode, unknown>> | null>[] = [
   artAndCultureAtom,
   contentfulCarouselAtom,
   contentfulPagesAtom,
+  personaAtom,
   shopAtom,
 ];
 

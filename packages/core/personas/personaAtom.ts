@@ -1,0 +1,4 @@
+import type { ContentfulPersonaData } from '@tarvo/api/records';
+import { perLanguageAtom } from '../content/perLanguageAtom';
+
+export const personaAtom = perLanguageAtom<ContentfulPersonaData>('personaAtom');

@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import { now } from '../../frame/clock';
+import { envelope } from '../../frame/envelope';
+import { defineService } from '../../frame/service';
+import { defineState } from '../../frame/state';
+import { picture } from '../../pictures/addresses';
+import { TOPICS, websiteUrl } from '../website/topics';
+
+const MONTH_MS = 30 * 86_400_000;
+const ADVERTISED = ['offers', 'flight-token'] as const;
+
+// Off until a control says otherwise, since an advertisement covers the home tab.
+const campaign = defineState(() => ({ isRunning: false }));
+
+export default defineService({
+  operations: {
+    contentfulControllerFindAllAdvertisement: ({ query: { lang } }) => ({
+      advertisements: ADVERTISED.map((topic) => ({
+        id: topic,
+        enabled: campaign().isRunning,
+        activeFrom: new Date(now() - MONTH_MS).toISOString(),
+        activeUntil: new Date(now() + MONTH_MS).toISOString(),
+        image: { url: picture(TOPICS[topic].subject, topic, 'portrait'), width: 1080, height: 1350 },
+        url: websiteUrl(topic, lang),
+        openUsingInAppBrowser: true,
+      })),
+    }),
+  },
+  controls: new Hono().post('/set', async ({ req }) => {
+    campaign().isRunning = (await req.json<{ isRunning?: boolean }>()).isRunning === true;
+    return envelope(200);
+  }),
+});
