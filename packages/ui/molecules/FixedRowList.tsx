@@ -1,4 +1,4 @@
-import { clamp } from 'es-toolkit';
+import { clamp, sortBy } from 'es-toolkit';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
@@ -57,6 +57,12 @@ export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
   const rowsHeight = edges.at(-1) ?? 0;
   const poolSize = Math.ceil((windowHeight + 2 * drawDistance) / estimatedRowHeight) + 1;
   const first = clamp(firstWanted, 0, Math.max(rows.length - poolSize, 0));
+  // The row that scrolls in takes the slot, and with it the views, of the row that scrolls out. The slots
+  // keep their order, since putting one first would make React move all the others.
+  const slots = sortBy(
+    rows.slice(first, first + poolSize).map((row, position) => ({ row, index: first + position })),
+    [({ index }) => index % poolSize],
+  );
 
   function follow(offset: number) {
     setFirstWanted(edges.findLastIndex((edge) => firstRowOffset + edge <= offset - drawDistance));
@@ -90,15 +96,11 @@ export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
     >
       <View style={{ height: firstRowOffset }}>{header}</View>
       <View style={{ height: rowsHeight }}>
-        {rows.slice(first, first + poolSize).map((row, position) => {
-          const index = first + position;
-          // The row that scrolls in takes over the key, and with it the views, of the row that scrolls out.
-          return (
-            <View key={index % poolSize} style={[styles.row, { top: edges[index] }]}>
-              {renderRow(row, index)}
-            </View>
-          );
-        })}
+        {slots.map(({ row, index }) => (
+          <View key={index % poolSize} style={[styles.row, { top: edges[index] }]}>
+            {renderRow(row, index)}
+          </View>
+        ))}
       </View>
       <View onLayout={onFooterLayout}>{footer}</View>
     </Animated.ScrollView>

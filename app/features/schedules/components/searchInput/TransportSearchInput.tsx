@@ -29,6 +29,8 @@ interface TransportSearchInputProps {
 }
 
 const BAR_HEIGHT = 48;
+/** The width of a text is only estimated. */
+const PLACEHOLDER_SLACK = 15;
 
 /** A search bar in which the choices made so far stand as chips before the text. */
 export function TransportSearchInput({ ref, ...props }: TransportSearchInputProps) {
@@ -42,7 +44,7 @@ export function TransportSearchInput({ ref, ...props }: TransportSearchInputProp
   const chipRow = useRef<ScrollView>(null);
   const knownChipCount = useRef(chips.length);
   const lastChip = chips.at(-1);
-  const placeholder = box?.width ? fitPlaceholder(label, box.width) : label;
+  const placeholder = box?.width ? fitPlaceholder(label, box.width - PLACEHOLDER_SLACK) : label;
 
   const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
 
