@@ -91,6 +91,6 @@ export function ExploreNearBy({
 }
 
 const styles = StyleSheet.create({
-  header: { marginHorizontal: SPACINGS.c20, marginBottom: SPACINGS.c10 },
+  header: { marginHorizontal: SPACINGS.c20, marginVertical: SPACINGS.c10 },
   card: { width: EXPLORE_NEARBY_ITEM_WIDTH, minHeight: EXPLORE_NEARBY_ITEM_HEIGHT },
 });

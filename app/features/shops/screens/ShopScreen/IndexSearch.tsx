@@ -5,7 +5,7 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Fragment } from 'react';
+import { Fragment, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
@@ -30,23 +30,39 @@ export function IndexSearch({ data, headerHeight, indexSearchHeight }: IndexSear
   const height = indexSearchHeight - bottom;
   const count = data.length;
   const shown = thinIndex(data, indexSearchHeight, isIOS() ? 18 : 20);
-  const choose = (position: number) => data[position]?.onPress();
+  const isDragging = useRef(false);
 
-  const drag = Gesture.Pan().onUpdate(({ y }) => {
-    'worklet';
-    if (y < 0 || y >= height) return;
-    const position = Math.floor(y / (height / count));
-    if (position === lastPosition.get()) return;
-    lastPosition.set(position);
-    scheduleOnRN(choose, position);
-  });
+  function dragTo(position: number) {
+    isDragging.current = true;
+    data[position]?.onPress();
+  }
+
+  // A browser ends a drag with a click on the letter where it began, in the same turn.
+  const endDrag = () =>
+    setTimeout(() => {
+      isDragging.current = false;
+    });
+
+  const drag = Gesture.Pan()
+    .onUpdate(({ y }) => {
+      'worklet';
+      if (y < 0 || y >= height) return;
+      const position = Math.floor(y / (height / count));
+      if (position === lastPosition.get()) return;
+      lastPosition.set(position);
+      scheduleOnRN(dragTo, position);
+    })
+    .onFinalize(() => {
+      'worklet';
+      scheduleOnRN(endDrag);
+    });
 
   return (
     <GestureDetector gesture={drag}>
       <View style={[styles.index, { top: headerHeight, height }]}>
         {shown.map((entry, position) => (
           <Fragment key={entry.letter}>
-            <IndexSearchItem {...entry} />
+            <IndexSearchItem letter={entry.letter} onPress={() => isDragging.current || entry.onPress()} />
             {shown.length < count && position > 0 && position < shown.length - 1 && <IndexSearchDotItem />}
           </Fragment>
         ))}
