@@ -33,7 +33,7 @@ export function CurvedTabBarButton({ tab, active, onPress }: CurvedTabBarButtonP
       <View style={styles.centreSlot}>
         <Pressable {...control} style={styles.logo}>
           <GrayscaleOnConfig isMonotoneSwitchEnable>
-            <Picture name={icon} style={styles.emblem} />
+            <Picture name={icon} size={LOGO_SIZE} />
           </GrayscaleOnConfig>
         </Pressable>
       </View>
@@ -60,8 +60,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
   },
-  // The round emblem is the logo's left end; the button cuts off the name beside it.
-  emblem: { height: LOGO_SIZE },
   tab: { flex: 1, alignItems: 'center' },
   label: { marginTop: 4, textAlign: 'center', color: COLORS.darkGray },
   activeLabel: { color: COLORS.darkBlue },

@@ -33,8 +33,8 @@ export const BOTTOM_TAB_SCREENS: TabEntry[] = [
   {
     name: 'QVX',
     label: 'tabbar_quick_menu',
-    icon: 'qvxSplash/qvxSplash',
-    focusedIcon: 'qvxSplash/qvxSplash',
+    icon: 'Tab_bar/icTarvoTabBar/NavigationBarButton',
+    focusedIcon: 'Tab_bar/icTarvoTabBar/NavigationBarButton',
     testID: IDS.QVX,
     isFloating: true,
   },

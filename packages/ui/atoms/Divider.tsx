@@ -8,6 +8,6 @@ interface DividerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Divider({ color = COLORS.mediumGray, width = 1, style }: DividerProps) {
+export function Divider({ color = COLORS.separatorGray, width = 1, style }: DividerProps) {
   return <View style={[{ alignSelf: 'stretch', height: width, backgroundColor: color }, style]} />;
 }
