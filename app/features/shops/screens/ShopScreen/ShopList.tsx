@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { isBrandOpen } from '@tarvo/core/openingHours/isBrandOpen';
 import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 import { useShopOpeningHoursMap } from '@tarvo/core/shops/useShopOpeningHoursMap';
+import { RecyclingCell } from '@tarvo/ui/atoms/RecyclingCell';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -56,6 +57,7 @@ export const ShopList = memo(function ShopList(props: ShopListProps) {
         data={data}
         renderItem={renderRow}
         keyExtractor={({ brandId }) => brandId}
+        CellRendererComponent={RecyclingCell}
         onScroll={onScroll}
         scrollEventThrottle={16}
         maintainVisibleContentPosition={FREE_SCROLL_POSITION}
