@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     borderBottomWidth: 0.5,
-    borderBottomColor: COLORS.mediumGray,
+    borderBottomColor: COLORS.separatorGray,
   },
   icon: { marginTop: SPACINGS.c10 },
   content: { flex: 1, minWidth: 0, marginVertical: SPACINGS.c15 },

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: SPACINGS.c08,
     borderTopWidth: SAFE_HAIRLINE_WIDTH,
-    borderTopColor: COLORS.mediumGray,
+    borderTopColor: COLORS.separatorGray,
   },
   left: { marginStart: -SPACINGS.c10, marginEnd: SPACINGS.c10 },
   texts: { flex: 1, gap: SPACINGS.c05, marginEnd: SPACINGS.c20 },
