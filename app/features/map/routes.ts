@@ -1,11 +1,12 @@
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+import type { MapRequest } from '@tarvo/platform/indoorMapView/types';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
-    MapScreen:
-      | { poiIds?: string[]; brandId?: string; poiCategory?: string; isMaintenanceEnabled?: boolean }
-      | undefined;
+    MapScreen: (MapRequest & { isMaintenanceEnabled?: boolean }) | undefined;
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  MapScreen: async () => (await import('./screens/MapScreen/MapScreen')).MapScreen,
+};

@@ -6,7 +6,7 @@ import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { useState } from 'react';
 import { BottomTab } from '../tabs/BottomTab';
 import { GeneralStack, modalScreens } from './GeneralStack';
-import { MapStack, mapScreens } from './MapStack';
+import { MapStack } from './MapStack';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
 import { BLUE_HEADER, Stack, screenOf } from './stack';
@@ -44,9 +44,7 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
           })}
         />
         <Stack.Screen name="OnboardingStack" component={OnboardingStack} />
-        {mapScreens.length > 0 && (
-          <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
-        )}
+        <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
         {modalScreens}
         {walletFlows}
       </Stack.Navigator>

@@ -3,7 +3,7 @@ import { nestedRouter } from './routers';
 import { MAP_SCREENS } from './screenTables';
 import { BARE_HEADER, Stack, screensOf } from './stack';
 
-export const mapScreens = screensOf(MAP_SCREENS);
+const mapScreens = screensOf(MAP_SCREENS);
 
 /** Has a modal provider of its own: the root's window would open under this full-screen stack. */
 export function MapStack() {

@@ -1,3 +1,6 @@
+import { useAirportGpsPolling } from '../../features/map/hooks/useAirportGpsPolling';
+import { useAirportProximityMessage } from '../../features/map/hooks/useAirportProximityMessage';
+import { useTriggerPointToMapSdkGate } from '../../features/map/hooks/useTriggerPointToMapSdkGate';
 import { useLinkingHandler } from '../links/useLinkingHandler';
 import { useFlightStartup } from './useFlightStartup';
 import { useIncompleteProfilePage } from './useIncompleteProfilePage';
@@ -9,5 +12,8 @@ export function BackgroundWork({ isDataReady }: { isDataReady: boolean }) {
   useFlightStartup();
   useProfileLanguage(isDataReady);
   useIncompleteProfilePage();
+  useAirportGpsPolling();
+  useAirportProximityMessage();
+  useTriggerPointToMapSdkGate();
   return null;
 }

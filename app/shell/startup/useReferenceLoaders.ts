@@ -1,3 +1,4 @@
+import { useInitializePublicBus } from '@tarvo/core/buses/publicBus';
 import { useInitializeCoach } from '@tarvo/core/coaches/useInitializeCoach';
 import {
   useInitializeArtAndCulture,
@@ -29,6 +30,7 @@ export function useReferenceLoaders(): ReferenceLoader[] {
     useInitializeCarousel(),
     useInitializePage(),
     useInitializePersona(),
+    useInitializePublicBus(),
     useInitializeBondedBusAgent(),
   ];
 }

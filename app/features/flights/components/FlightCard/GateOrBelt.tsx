@@ -1,10 +1,10 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { getGateOrBelt } from '@tarvo/core/flights/flightPlaces';
+import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { LocationDisplay } from '@tarvo/ui/molecules/LocationDisplay';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useOpenMap } from '../../hooks/useOpenMap';
 
 export function GateOrBelt({ flight }: { flight: OperatingFlightSegment }) {
   const { t } = useSprintfTranslation();

@@ -1,11 +1,11 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { convertToKDXHall } from '@tarvo/core/indoorMap/identifiers';
+import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { detailRowStyles } from '@tarvo/ui/molecules/detailRowStyles';
 import { InfoCard } from '@tarvo/ui/molecules/InfoCard';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useOpenMap } from '../../../hooks/useOpenMap';
 import { useTerminalSuffix } from './useTerminalSuffix';
 
 /** Stand and hall change at short notice, so offline they are not shown. */

@@ -5,10 +5,10 @@ import {
   convertToKDXTransferDesk,
   convertToKDXZone,
 } from '@tarvo/core/indoorMap/identifiers';
+import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useOpenMap } from '../../../hooks/useOpenMap';
 import { useTerminalSuffix } from './useTerminalSuffix';
 
 const IDS = TEST_IDS.flightDetailPage.departure;

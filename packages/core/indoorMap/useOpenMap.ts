@@ -1,5 +1,5 @@
-import { convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useTypedNavigation } from '../navigation/useTypedNavigation';
+import { convertToKDXParamPoiIds } from './identifiers';
 
 /** Each call opens a new indoor map, with the given points highlighted. */
 export function useOpenMap() {

@@ -1,0 +1,52 @@
+import { inboxControllerCreateMessage } from '@tarvo/api/operations';
+import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import {
+  canSendProximityMessage,
+  lastProximityMessageSentAtAtom,
+  recordProximityMessageSent,
+} from '@tarvo/core/indoorMap/proximityThrottle';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { useNotification } from '@tarvo/core/notifications/notificationContext';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+const debug = debugLogger('tarvo:app:hooks:useAirportProximityMessage');
+
+/** Welcomes a traveller who arrives at the airport, in the inbox and with a notification. */
+export function useAirportProximityMessage() {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const { sendNotification } = useNotification();
+  const isAtAirport = useAtomValue(isAtAirportAtom);
+  const isSending = useRef(false);
+
+  async function send() {
+    const texts = { title: t('airport_proximity_welcome_title'), body: t('airport_proximity_welcome_body') };
+    const { data: envelope } = await inboxControllerCreateMessage({
+      body: { ...texts, type: 'campaign', deliveryTimestamp: Date.now(), read: false, language },
+    });
+    if (!envelope) return false;
+    void sendNotification({ ...texts, data: { type: 'campaign', contentId: envelope.data?.contentId } });
+    return true;
+  }
+
+  const welcome = useEffectEvent(async () => {
+    const previous = globalStore.get(lastProximityMessageSentAtAtom);
+    if (!canSendProximityMessage(new Date(), previous)) return debug('proximity message throttled, skipping');
+    if (isSending.current) return;
+
+    isSending.current = true;
+    recordProximityMessageSent(new Date());
+    const wasSent = await send().catch(() => false);
+    // A welcome that never arrived must not use up the day's one.
+    if (!wasSent) globalStore.set(lastProximityMessageSentAtAtom, previous);
+    isSending.current = false;
+  });
+
+  useEffect(() => {
+    if (isAtAirport) void welcome();
+  }, [isAtAirport]);
+}

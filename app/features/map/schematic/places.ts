@@ -1,0 +1,88 @@
+import type { ShopAndDineResponse } from '@tarvo/api/records';
+import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import type { MapRequest } from '@tarvo/platform/indoorMapView/types';
+import { uniq } from 'es-toolkit';
+import {
+  AREAS,
+  BELTS,
+  type Box,
+  BUS_BAYS,
+  CHECK_IN_ISLANDS,
+  CHECK_IN_ROWS,
+  centreOf,
+  DINING_UNITS,
+  GATES,
+  KERB_ZONES,
+  type Level,
+  type Point,
+  SHOP_UNITS,
+  TRANSFER_DESKS,
+} from './layout';
+
+export interface Place {
+  id: string;
+  name: string;
+  /** Missing for a place that the plan does not know. */
+  spot?: Point & { level: Level };
+}
+
+type Locate = (mark: string) => Point | undefined;
+
+/** The plan has fewer gates and units than the airport, so higher numbers start over. */
+const inTurn = (points: Point[]) => (mark: string) => points[(Number.parseInt(mark, 10) - 1) % points.length];
+const numbered = (boxes: Box[]) => (mark: string) => boxes.map(centreOf)[Number(mark) - 1];
+const checkInRow = (mark: string) => CHECK_IN_ISLANDS.map(centreOf)[CHECK_IN_ROWS.indexOf(mark)];
+
+const SERIES: Record<string, [TranslationKey, Level, Locate]> = {
+  gate: ['map_place_gate', 'departures', inTurn(GATES)],
+  checkIn: ['map_place_check_in', 'departures', checkInRow],
+  DepK: ['map_place_kerb_zone', 'departures', numbered(KERB_ZONES)],
+  baggage: ['map_place_belt', 'arrivals', numbered(BELTS)],
+  transferDesk: ['map_place_transfer_desk', 'arrivals', (mark) => TRANSFER_DESKS[mark]],
+  busStop: ['map_place_bus_bay', 'ground', numbered(BUS_BAYS)],
+};
+
+const at = (level: Level, point?: Point) => point && { x: point.x, y: point.y, level };
+
+function storesOf(shops: ShopAndDineResponse | null) {
+  return Object.entries(shops?.brand ?? {}).flatMap(([brandId, brand]) =>
+    brand ? Object.values(brand.shop).map(({ externalId }) => ({ externalId, brandId, brand })) : [],
+  );
+}
+
+type Store = ReturnType<typeof storesOf>[number];
+
+function storePlace({ externalId, brand }: Store): Place {
+  const units = (brand.category === 'dining' ? DINING_UNITS : SHOP_UNITS).map(centreOf);
+  const point = inTurn(units)(externalId.replace(/\D/g, ''));
+  return { id: externalId, name: brand.name, spot: at('departures', point) };
+}
+
+function terminalPlace(id: string, t: Translate): Place {
+  const area = AREAS.find(({ ids }) => ids.test(id));
+  if (area) return { id, name: t(area.name), spot: at(area.level, { x: centreOf(area).x, y: area.y + 14 }) };
+
+  const [, prefix = '', mark = ''] = id.match(/^([a-z]+)_0*(.+)$/i) ?? [];
+  const series = Object.hasOwn(SERIES, prefix) ? SERIES[prefix] : undefined;
+  if (!series) return { id, name: id };
+  const [name, level, locate] = series;
+  return { id, name: t(name, mark), spot: at(level, locate(mark)) };
+}
+
+/** The places that a request asks for, each with its name and where the plan shows it. */
+export function findPlaces(request: MapRequest, shops: ShopAndDineResponse | null, t: Translate): Place[] {
+  const stores = storesOf(shops);
+  const group = request.brandId || request.poiCategory;
+  if (group) {
+    const members = stores.filter(({ brandId, brand }) =>
+      request.brandId ? brandId === group : brand.category === group || brand.cat?.includes(group),
+    );
+    return members.length > 0 ? members.map(storePlace) : [{ id: group, name: group }];
+  }
+
+  return uniq(request.poiIds?.filter(Boolean) ?? []).map((id) => {
+    const store = stores.find(({ externalId }) => externalId === id);
+    return store ? storePlace(store) : terminalPlace(id, t);
+  });
+}

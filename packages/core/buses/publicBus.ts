@@ -1,0 +1,14 @@
+import { contentfulControllerFindAllBus } from '@tarvo/api/operations';
+import type { PublicBusData } from '@tarvo/api/records';
+import { perLanguageAtom } from '../content/perLanguageAtom';
+import { keptIn } from '../startup/referenceSource';
+import { useReferenceLoader } from '../startup/useReferenceLoader';
+
+export const publicBusAtom = perLanguageAtom<PublicBusData>('publicBus');
+
+export const useInitializePublicBus = () =>
+  useReferenceLoader({
+    name: 'useInitializePublicBus',
+    request: async (lang) => (await contentfulControllerFindAllBus({ query: { lang } })).data?.data,
+    ...keptIn(publicBusAtom),
+  });
