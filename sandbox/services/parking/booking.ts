@@ -1,17 +1,14 @@
 import type { BookingReference, LanguageCode, ParkingDetails, ParkingHoldSpace } from '@tarvo/api/records';
-import { DAY_MS, MINUTE_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { inLanguage } from '../../frame/languages';
 import { openOrder } from '../payment/orders';
+import { assertInTime, assertModifiable, HOLD_MS, RESULT, resultCodeOf } from './holdRules';
 import { type Booking, type Details, findBooking, type Hold, ledger, liveHoldOf, newBooking } from './ledger';
 import { CURRENCY, daysOf, feeOf, fullProducts, productOf, type Term } from './products';
 import { refusal } from './refusals';
 import { momentOf } from './wireTime';
 
-/** The app's countdown of 15 minutes, and as long again for paying. */
-const HOLD_MS = 30 * MINUTE_MS;
 const CANCELLATION_FEE = 50;
-const RESULT = { newBooking: 200, refund: 500, extraPayment: 600, noPayment: 700 };
 
 type Lookup = BookingReference & { lang: LanguageCode };
 
@@ -19,16 +16,6 @@ export function requireBooking(lookup: Lookup) {
   const booking = findBooking(lookup);
   if (!booking) throw refusal('unknown', lookup.lang);
   return booking;
-}
-
-function assertInTime({ term }: Booking, lang: LanguageCode) {
-  if (momentOf(term.entryDateTime) < now() + DAY_MS) throw refusal('late', lang);
-}
-
-function assertModifiable(booking: Booking, lang: LanguageCode) {
-  if (booking.status !== 'VALID') throw refusal('inactive', lang);
-  if (booking.change > 0) throw refusal('modified', lang);
-  assertInTime(booking, lang);
 }
 
 function assertBookable(term: Term, lang: LanguageCode) {
@@ -48,11 +35,6 @@ function settle(bookRefNo: string, { term, details, resultCode }: Hold, paymentR
   if (!booking || !details || !paymentRefNo) return;
   Object.assign(booking, { status: 'VALID', paymentRefNo });
   if (resultCode === RESULT.extraPayment) modify(booking, term, details);
-}
-
-function resultCodeOf(difference: number) {
-  if (difference === 0) return RESULT.noPayment;
-  return difference > 0 ? RESULT.extraPayment : RESULT.refund;
 }
 
 export function holdSpace({

@@ -17,6 +17,13 @@ const REFUSALS = {
     '駐車期間は3日から30日までです。',
     '주차 기간은 3일에서 30일까지입니다.',
   ],
+  valetLength: [
+    'A valet stay must last from 1 hour to 30 days.',
+    '代客泊車期須為 1 小時至 30 天。',
+    '代客泊车期须为 1 小时至 30 天。',
+    'お預かり期間は1時間から30日までです。',
+    '발레파킹 기간은 1시간에서 30일까지입니다.',
+  ],
   late: [
     'It is too late for this entry time.',
     '已過此入場時間的辦理期限。',

@@ -1,0 +1,136 @@
+import type {
+  BookingReference,
+  BookingStatusRecord,
+  LanguageCode,
+  ValetParkingBooking,
+  ValetParkingBookingStatus,
+} from '@tarvo/api/records';
+import { MINUTE_MS } from '../../frame/airportClock';
+import { now } from '../../frame/clock';
+import type { OperationRequest } from '../../frame/service';
+import { defineState } from '../../frame/state';
+import { SAMPLE_EMAIL } from '../parking/ledger';
+import { CURRENCY } from '../parking/products';
+import { wireTimeOf } from '../parking/wireTime';
+import { breakdownOf, feeOf, MAP_POINTS, nameOf, type Term } from './offer';
+
+export type Details = Pick<
+  ValetParkingBooking,
+  'name' | 'emailAddress' | 'contactNo' | 'carPlateNo' | 'arrivalDate' | 'arrivalFlightNo'
+>;
+
+export interface Booking {
+  bookRefNo: string;
+  status: ValetParkingBookingStatus;
+  change: number;
+  term: Term;
+  details: Details;
+  /** Every address that it has had, in lower case: a phone may remember it under an earlier one. */
+  addresses: string[];
+  paymentRefNo: string;
+  /** Newest first. */
+  statusRecord: BookingStatusRecord[];
+}
+
+export interface Hold {
+  term: Term;
+  resultCode: number;
+  lapsesAt: number;
+  /** What the booking has cost so far. */
+  paid: number;
+  /** Once they are stored, the hold waits for its payment. */
+  details?: Details;
+}
+
+export function noteStatus(booking: Booking, status: ValetParkingBookingStatus, moment = now()) {
+  const seconds = String(new Date(moment).getSeconds()).padStart(2, '0');
+  booking.statusRecord.unshift({ status, time: wireTimeOf(moment) + seconds });
+}
+
+export const newBooking = (bookRefNo: string, term: Term, details: Details): Booking => ({
+  bookRefNo,
+  status: 'PAYMENT_PENDING',
+  change: 0,
+  term,
+  details,
+  addresses: [details.emailAddress.toLowerCase()],
+  paymentRefNo: '',
+  statusRecord: [],
+});
+
+interface Sample extends Partial<Term> {
+  bookRefNo: string;
+  label: string;
+  hoursAhead: number;
+}
+
+/** Each stays three days. Those whose times have passed were dropped off and picked up on time. */
+export const SAMPLE_BOOKINGS: Sample[] = [
+  { bookRefNo: 'VP100001', label: 'can be amended', hoursAhead: 30 },
+  { bookRefNo: 'VP100002', label: 'with a car wash', hoursAhead: 30, carWash: true },
+  { bookRefNo: 'VP100003', label: 'with a coupon', hoursAhead: 240, carWash: true, couponCode: 'SAVE50' },
+  { bookRefNo: 'VP100004', label: 'drop-off in 3 hours', hoursAhead: 3 },
+  { bookRefNo: 'VP100005', label: 'car dropped off', hoursAhead: -5 },
+  { bookRefNo: 'VP100006', label: 'picked up 8 days ago', hoursAhead: -11 * 24 },
+];
+
+const [QUARTER_MS, HOUR_MS] = [15 * MINUTE_MS, 60 * MINUTE_MS];
+
+function sampleBooking({ bookRefNo, hoursAhead, carWash = false, couponCode = null }: Sample) {
+  const entry = Math.floor(now() / QUARTER_MS) * QUARTER_MS + hoursAhead * HOUR_MS;
+  const exit = entry + 72 * HOUR_MS;
+  const term = { entryDateTime: wireTimeOf(entry), exitDateTime: wireTimeOf(exit), carWash, couponCode };
+  const booking = newBooking(bookRefNo, term, {
+    name: 'Mira',
+    emailAddress: SAMPLE_EMAIL,
+    contactNo: '91234567',
+    carPlateNo: 'VM2048',
+    arrivalDate: term.exitDateTime.slice(0, 8),
+    arrivalFlightNo: 'ZQ013',
+  });
+  booking.paymentRefNo = bookRefNo.replace('VP', 'PAY');
+  const history = [
+    ['VALID', Math.min(entry, now()) - 50 * HOUR_MS],
+    ['CHECKED_IN', entry],
+    ['CHECKED_OUT', exit],
+  ] as const;
+  for (const [status, moment] of history.filter(([, moment]) => moment < now())) {
+    booking.status = status;
+    noteStatus(booking, status, moment);
+  }
+  return booking;
+}
+
+export const ledger = defineState(() => ({
+  bookings: new Map(SAMPLE_BOOKINGS.map((sample) => [sample.bookRefNo, sampleBooking(sample)])),
+  holds: new Map<string, Hold>(),
+  enquiries: [] as OperationRequest<'valetParkingControllerLeaveMessage'>['body'][],
+  lastNumber: 200_000,
+}));
+
+export function liveHoldOf(bookRefNo: string) {
+  const hold = ledger().holds.get(bookRefNo);
+  return hold && hold.lapsesAt > now() ? hold : undefined;
+}
+
+export function findBooking({ bookRefNo, emailAddress }: BookingReference) {
+  const booking = ledger().bookings.get(bookRefNo.toUpperCase());
+  return booking?.addresses.includes(emailAddress.toLowerCase()) ? booking : undefined;
+}
+
+export function recordOf(booking: Booking, lang: LanguageCode): ValetParkingBooking {
+  const { term, details, addresses, status, ...rest } = booking;
+  const settledStatus = status === 'PAYMENT_PENDING' ? 'FAILED' : status;
+  return {
+    ...rest,
+    ...term,
+    ...details,
+    ...MAP_POINTS,
+    status: liveHoldOf(booking.bookRefNo)?.details ? 'PAYMENT_PENDING' : settledStatus,
+    parkingName: nameOf('valet', lang),
+    payMethod: nameOf('card', lang),
+    amt: feeOf(term),
+    currency: CURRENCY,
+    breakdownList: breakdownOf(term, lang),
+  };
+}
