@@ -7,4 +7,6 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  Home: async () => (await import('./screens/HomeScreen/HomeScreen')).HomeScreen,
+};

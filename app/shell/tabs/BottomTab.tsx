@@ -1,3 +1,4 @@
+import { HomeAdvertisement } from './HomeAdvertisement';
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { lazyScreen } from '@tarvo/core/navigation/lazyScreen';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
@@ -31,6 +32,7 @@ export function BottomTab() {
       >
         {tabs}
       </Tabs.Navigator>
+      <HomeAdvertisement />
     </ErrorBoundary>
   );
 }

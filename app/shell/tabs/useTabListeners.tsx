@@ -1,3 +1,5 @@
+import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/feedback/lastRequestDate';
+import { increaseScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
 import { CommonActions, type NavigationAction, type Route } from '@react-navigation/native';
 import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
 import { registerPerformanceTrace, stopPerformanceTrace } from '@tarvo/core/analytics/traceRegistry';
@@ -43,6 +45,7 @@ export function useTabListeners() {
     }
     navigation.dispatch(CommonActions.navigate(name, name === 'Flights' ? { type: 'flight' } : params));
     logTap(name);
+    if (isLastGeneralFeedbackRequestDateOutdate()) increaseScreensShownCount();
   }
 
   return ({ route, navigation }: { route: Route<string>; navigation: TabNavigation }) => ({

@@ -17,3 +17,10 @@ export function getWeatherUnits() {
     lowOf: (day: ForecastDay) => day[`minTemperature${system}`],
   };
 }
+
+/** The symbols begin with a ring above (U+02DA), not with the degree sign. */
+export function getTemperatureWithUnitSymbol(weather: CurrentWeather) {
+  return device.temperatureUnit() === 'fahrenheit'
+    ? ([weather.temperatureImperial, '˚F', 'fahrenheit'] as const)
+    : ([weather.temperatureMetric, '˚C', 'celsius'] as const);
+}

@@ -20,7 +20,7 @@ export default defineService({
         enabled: campaign().isRunning,
         activeFrom: new Date(now() - MONTH_MS).toISOString(),
         activeUntil: new Date(now() + MONTH_MS).toISOString(),
-        image: { url: picture(TOPICS[topic].subject, topic, 'portrait'), width: 1080, height: 1350 },
+        image: { url: picture(TOPICS[topic].subject, topic, 'portrait'), width: 480, height: 800 },
         url: websiteUrl(topic, lang),
         openUsingInAppBrowser: true,
       })),

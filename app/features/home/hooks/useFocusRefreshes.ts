@@ -1,0 +1,42 @@
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
+import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useNotification } from '@tarvo/core/notifications/notificationContext';
+import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
+import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/tags/tagMutations';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
+import { network } from '@tarvo/platform/network';
+import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
+import { useRef } from 'react';
+
+/** What is read again each time the home tab comes to the front. */
+export function useFocusRefreshes(refetchTrackedFlights: () => void) {
+  const [checkFlightMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);
+  const [, tagList] = useLuggoGetTagsLazyQuery();
+  const [, deviceInfoRefresh] = useLuggoRefreshDeviceInfoMutation();
+  const { isNotificationHandlersSetupRef, setupNotificationManually } = useNotification();
+  const exclusiveForYou = useExclusiveForYouList({ enabled: false });
+  const isFirstRefresh = useRef(true);
+
+  function refreshTrackedFlights() {
+    // The list fetches itself when the screen is created.
+    if (isFirstRefresh.current) isFirstRefresh.current = false;
+    else if (network.isConnected()) refetchTrackedFlights();
+  }
+
+  async function refreshTags() {
+    const tags = (await tagList.refetch()).data?.data?.data?.tags;
+    if (tags) deviceInfoRefresh.mutate(tags.map(({ id }) => id));
+  }
+
+  useOnForeground(refreshTrackedFlights);
+  useOnFocusChange({
+    onFocus() {
+      refreshTrackedFlights();
+      void checkFlightMaintenance();
+      void refreshTags();
+      if (isNotificationHandlersSetupRef.current) void setupNotificationManually();
+      void exclusiveForYou.refetch();
+    },
+  });
+}

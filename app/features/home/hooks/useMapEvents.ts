@@ -1,0 +1,70 @@
+import { StackActions } from '@react-navigation/native';
+import { inboxControllerCreateMessage } from '@tarvo/api/operations';
+import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { isAndroid } from '@tarvo/core/device/platform';
+import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { getResolvedLanguage } from '@tarvo/core/language/engine';
+import { logError } from '@tarvo/core/logging/crashLog';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { goBack } from '@tarvo/core/navigation/navigationRef';
+import type { Navigation } from '@tarvo/core/navigation/routes';
+import { useNotification } from '@tarvo/core/notifications/notificationContext';
+import { IndoorMapModule, indoorMapEvents } from '@tarvo/platform/indoorMap';
+import type { IndoorMapEvent, ProximityMessage } from '@tarvo/platform/indoorMap/types';
+import { useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
+
+const debug = debugLogger('tarvo:app:screens:HomeScreen');
+
+async function releaseMap(occasion: string) {
+  if (!isAndroid()) return;
+  await IndoorMapModule.cleanupMapFragment().catch((error: unknown) =>
+    debug(`Failed to cleanup map fragment on ${occasion}: error=%s`, error),
+  );
+}
+
+/** Follows the indoor map's events on behalf of the whole app. */
+export function useMapEvents(navigation: Navigation) {
+  const { logButtonClick } = useTrackingHelper();
+  const { sendNotification } = useNotification();
+  const setIsAtAirport = useSetAtom(isAtAirportAtom);
+
+  const logFilter = (category: string) =>
+    logButtonClick({ buttonName: 'mapSearchQuickFilter', firebase: { eventType: 'tap', eventParams: { category } } });
+
+  async function announce(message?: ProximityMessage) {
+    const language = getResolvedLanguage();
+    const title = message?.titles?.[language] ?? '';
+    const body = message?.messages?.[language] || 'Proximity Detected';
+    const answer = await inboxControllerCreateMessage({
+      body: { title, body, type: 'campaign', deliveryTimestamp: Date.now(), read: false, language },
+    });
+    const created = answer.data?.data;
+    if (!created) return;
+    await sendNotification({ title: title || 'Tarvo', body, data: { type: 'campaign', contentId: created.contentId ?? undefined } });
+  }
+
+  const handle = useEffectEvent(async ({ type, message }: IndoorMapEvent) => {
+    switch (type) {
+      case 'EventType_Back':
+        await releaseMap('back');
+        return goBack();
+      case 'EventType_OpenShoppingAndDining':
+        await releaseMap('shop and dine');
+        logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterShopAndDine);
+        return navigation.dispatch(StackActions.push('ShopAndDineScreen', { fromNative: true }));
+      case 'EventType_OpenArtAndCulture':
+        logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterArtAndCulture);
+        return navigation.dispatch(StackActions.push('ArtAndCultureScreen'));
+      case 'EventType_ProximityDetected':
+        return announce(message);
+      case 'EventType_EnterAirport':
+        return setIsAtAirport(true);
+      case 'EventType_ExitAirport':
+        return setIsAtAirport(false);
+    }
+  });
+
+  useEffect(() => indoorMapEvents.subscribe((event) => void handle(event).catch(logError)), []);
+}

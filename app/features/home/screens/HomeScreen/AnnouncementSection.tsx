@@ -1,0 +1,37 @@
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import { Announcement } from '@tarvo/ui/molecules/Announcement';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
+import type { HomeInbox } from '../../hooks/useHomeScreenInbox';
+
+const IDS = TEST_IDS.homePage.landingPage;
+
+/** All unread announcements are drawn, so that one can fold shut while the next one opens. */
+export function AnnouncementSection({ inbox }: { inbox: HomeInbox }) {
+  const { logButtonClick } = useTrackingHelper();
+
+  function open(message: InboxMessage) {
+    const eventParams = { title: message.title };
+    logButtonClick({ buttonName: 'specialAnnouncementTap', firebase: { eventType: 'tap', eventParams } });
+    inbox.onAnnouncementPress(message);
+  }
+
+  return inbox.unreadAnnouncements.map((message) => (
+    <Announcement
+      key={message.id}
+      visible={message.id === inbox.currentAnnouncement?.id}
+      isMonotoneSwitchEnable
+      onMessagePress={() => open(message)}
+      onClose={() => void inbox.onAnnouncementClose(message)}
+      containerStyle={styles.banner}
+      testID={IDS.ANNOUNCEMENT}
+      closeButtonTestID={IDS.ANNOUNCEMENT_CLOSE_BUTTON}
+    >
+      {message.title}
+    </Announcement>
+  ));
+}
+
+const styles = StyleSheet.create({ banner: { paddingHorizontal: SPACINGS.c20, paddingBottom: SPACINGS.c12 } });

@@ -1,0 +1,50 @@
+import type { ContentfulCarouselItem } from '@tarvo/api/records';
+import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
+import { useWindowDimensions, View } from 'react-native';
+import { QuickLinkCarousel } from '../../components/QuickLinkCarousel/QuickLinkCarousel';
+import { WhatsNew } from '../../components/WhatsNew/WhatsNew';
+
+const MAX_ITEMS = 12;
+
+const CLICKS = {
+  QuickLink: { clickEventName: 'homeQuickLinks', params: {} },
+  WhatsNew: { clickEventName: 'promotionCardClick', params: { screen: 'Home' } },
+} as const;
+
+function useOpenItem(section: keyof typeof CLICKS) {
+  const { logItemClick } = useTrackingHelper();
+  const { onPress } = useCarouselItemHandler();
+  const { clickEventName, params } = CLICKS[section];
+
+  return (item: ContentfulCarouselItem) => {
+    logUserAction(`Pressed ${section} item: "${item.title}" (${item.identifier})`, 'HomeScreen');
+    const eventParams = { ...params, title: item.title, itemIdentifier: item.identifier };
+    logItemClick({ firebase: { clickEventName, eventType: 'tap', eventParams } });
+    void onPress(item);
+  };
+}
+
+export function QuickLinkSection() {
+  const { width } = useWindowDimensions();
+  const carousel = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.HOME_QUICK_LINKS);
+  const open = useOpenItem('QuickLink');
+
+  if (!carousel) return <View style={{ height: (width / 375) * 100 + 20 }} />;
+  return <QuickLinkCarousel items={carousel.items.slice(0, MAX_ITEMS)} onPress={open} />;
+}
+
+export function WhatsNewSection() {
+  const carousel = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.DASHBOARD_PROMOTIONS);
+  const open = useOpenItem('WhatsNew');
+  const itemIdentifier = carousel?.items.slice(0, MAX_ITEMS).map(({ identifier }) => identifier).join(',');
+  useLogPageEvent({
+    pageName: 'promotion',
+    firebase: { eventType: 'screen', eventParams: { screen: 'Home', itemIdentifier } },
+  });
+
+  return carousel && <WhatsNew title={carousel.title} items={carousel.items} maxItems={MAX_ITEMS} onItemPress={open} />;
+}

@@ -1,0 +1,31 @@
+import { DIALOG_TAGGING_PARAMS_MAPPING } from '../analytics/labels/dialogs';
+import { useTrackingHelper } from '../analytics/useTrackingHelper';
+import { logError } from '../logging/crashLog';
+import { useNotification } from '../notifications/notificationContext';
+import { requestBackgroundLocationPermission, requestLocationPermission } from './permissionChecks';
+
+const { allowAlways, denied } = DIALOG_TAGGING_PARAMS_MAPPING.locationPermissionDialog;
+
+/** Gives the first run's prompts, one after the other. No failure stops them. */
+export function useRequestOnboardingPermissions() {
+  const { setupNotificationHandlers } = useNotification();
+  const { logButtonClick } = useTrackingHelper();
+
+  async function askForNotifications() {
+    const isAllowed = await setupNotificationHandlers(false);
+    logButtonClick({
+      buttonName: isAllowed ? 'inductionNotificationAllowTap' : 'inductionNotificationNotNowTap',
+      firebase: { eventType: 'tap' },
+    });
+  }
+
+  return async () => {
+    await askForNotifications().catch(logError);
+    const isGranted = await requestLocationPermission().catch(() => false);
+    await requestBackgroundLocationPermission().catch(() => false);
+    logButtonClick({
+      buttonName: 'locationPermissionDialog',
+      firebase: { eventType: 'dialog', eventParams: { selected: isGranted ? allowAlways : denied } },
+    });
+  };
+}
