@@ -1,4 +1,3 @@
-import { HomeAdvertisement } from './HomeAdvertisement';
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { lazyScreen } from '@tarvo/core/navigation/lazyScreen';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
@@ -6,6 +5,7 @@ import { ErrorBoundary } from '../ErrorBoundary';
 import { screenLoaders } from '../navigation/screenLoaders';
 import { BOTTOM_TAB_SCREENS, type TabEntry } from './bottomTabScreens';
 import { CurvedTabBar } from './CurvedTabBar';
+import { HomeAdvertisement } from './HomeAdvertisement';
 import { useTabListeners } from './useTabListeners';
 
 const Tabs = createBottomTabNavigator<RouteTable>();

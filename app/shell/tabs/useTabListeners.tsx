@@ -1,10 +1,10 @@
-import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/feedback/lastRequestDate';
-import { increaseScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
 import { CommonActions, type NavigationAction, type Route } from '@react-navigation/native';
 import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
 import { registerPerformanceTrace, stopPerformanceTrace } from '@tarvo/core/analytics/traceRegistry';
 import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/feedback/lastRequestDate';
+import { increaseScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,

@@ -12,14 +12,20 @@ const FAR_GATES = { first: 13, last: 22 };
 const terminalOf = ({ terminal }: OperatingFlightSegment) => terminal?.toUpperCase().replace(/^T/, '');
 
 /** Whether the people mover rests at that time. Both ends of the window count. */
-export function isFlightInNoApmWindow(date: string, time: string, { startHour = '', endHour = '' }: NoApmTimeConfig) {
+export function isFlightInNoApmWindow(
+  date: string,
+  time: string,
+  { startHour = '', endHour = '' }: NoApmTimeConfig,
+) {
   if (!date || !time || !TIME_OF_DAY.test(startHour) || !TIME_OF_DAY.test(endHour)) return false;
   const departure = parseInHomeZone(`${date} ${time}`, 'YYYY-MM-DD HH:mm');
   if (!departure.isValid()) return false;
 
   // Times of this form sort as texts.
   const clock = departure.format('HH:mm');
-  return startHour <= endHour ? clock >= startHour && clock <= endHour : clock >= startHour || clock <= endHour;
+  return startHour <= endHour
+    ? clock >= startHour && clock <= endHour
+    : clock >= startHour || clock <= endHour;
 }
 
 export const leavesWithoutPeopleMover = (flight: OperatingFlightSegment, window: NoApmTimeConfig) =>
@@ -32,7 +38,12 @@ export const gateIdOf = (gate: string) => normalizeFlightGateId(gate.trim());
 
 function boardsAtFarGate({ arrival, gate, statusLabel }: OperatingFlightSegment) {
   const number = Number.parseInt(gateIdOf(gate ?? ''), 10);
-  return !arrival && statusLabel !== 'flight_status_gate_closed' && number >= FAR_GATES.first && number <= FAR_GATES.last;
+  return (
+    !arrival &&
+    statusLabel !== 'flight_status_gate_closed' &&
+    number >= FAR_GATES.first &&
+    number <= FAR_GATES.last
+  );
 }
 
 /** The earliest departure with a long walk to its gate. Terminal 2 goes first, since its walk is the longer. */

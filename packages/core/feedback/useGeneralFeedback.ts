@@ -3,10 +3,16 @@ import { useCallback } from 'react';
 import { CONFIG_IDS } from '../content/ids/configs';
 import { FEEDBACK_ITEM_IDS } from '../content/ids/feedbackItems';
 import { useMetaContentfulConfigQuery } from '../content/queries/configs';
-import { useMetaFeedbackConfigLazyQuery, useMetaFeedbackSubmitFeedbackMutation } from '../content/queries/feedback';
+import {
+  useMetaFeedbackConfigLazyQuery,
+  useMetaFeedbackSubmitFeedbackMutation,
+} from '../content/queries/feedback';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
-import { isLastGeneralFeedbackRequestDateOutdate, lastGeneralFeedbackRequestDateAtom } from './lastRequestDate';
+import {
+  isLastGeneralFeedbackRequestDateOutdate,
+  lastGeneralFeedbackRequestDateAtom,
+} from './lastRequestDate';
 import { resetScreensShownCount, screensShownCountAtom } from './screensShownCount';
 
 const debug = debugLogger('tarvo:core:hooks:useFeedback');
@@ -36,7 +42,9 @@ export function useGeneralFeedback() {
     updateLastGeneralFeedbackRequestDate,
     metaFeedbackConfigLazyQuery,
     feedbackSubmitFeedbackMutation,
-    generalInstantFeedback: texts?.feedbackList?.find(({ identifier }) => identifier === FEEDBACK_ITEM_IDS.GENERAL),
+    generalInstantFeedback: texts?.feedbackList?.find(
+      ({ identifier }) => identifier === FEEDBACK_ITEM_IDS.GENERAL,
+    ),
     isSubmittingFeedback: metaFeedbackConfigLazyQuery.isFetching || feedbackSubmitFeedbackMutation.isPending,
   };
 }

@@ -16,7 +16,11 @@ const RECLAIM: StepRule = { label: 'baggage_card_flight_progress_reclaim', occur
 const JOURNEYS = {
   basic: [TRACKED, null, RECLAIM],
   proArrival: [
-    { label: 'baggage_card_flight_progress_arrive', occursOn: 'ARRIVAL_TAG_LANDED', warnsOn: 'ARRIVAL_TAG_SHORT_SHIPPED' },
+    {
+      label: 'baggage_card_flight_progress_arrive',
+      occursOn: 'ARRIVAL_TAG_LANDED',
+      warnsOn: 'ARRIVAL_TAG_SHORT_SHIPPED',
+    },
     { label: 'baggage_card_flight_progress_deliver', occursOn: 'ARRIVAL_TAG_TRANSPORTING' },
     RECLAIM,
   ],
@@ -28,7 +32,11 @@ const JOURNEYS = {
 } satisfies Record<string, (StepRule | null)[]>;
 
 /** The three places of a bag's progress line. A step lights up only when the one before it has occurred too. */
-export function baggageSteps(tag: Pick<LuggoTag, 'style'>, isArrival: boolean, { events }: LuggoBaggageHistory) {
+export function baggageSteps(
+  tag: Pick<LuggoTag, 'style'>,
+  isArrival: boolean,
+  { events }: LuggoBaggageHistory,
+) {
   const proJourney = isArrival ? JOURNEYS.proArrival : JOURNEYS.proDeparture;
   const rules: (StepRule | null)[] = isLuggoPro(tag) ? proJourney : JOURNEYS.basic;
   const has = (type?: LuggoBaggageHistoryEventType) => events.some(({ eventType }) => eventType === type);

@@ -11,7 +11,14 @@ let launchAction = initial;
 
 export const QuickActions: QuickActionsPort = {
   setShortcutItems: (items) =>
-    setItems(items.map(({ type, title, icon, userInfo }) => ({ id: type, title, icon: SYSTEM_SYMBOLS[icon], params: userInfo }))),
+    setItems(
+      items.map(({ type, title, icon, userInfo }) => ({
+        id: type,
+        title,
+        icon: SYSTEM_SYMBOLS[icon],
+        params: userInfo,
+      })),
+    ),
   async popInitialAction() {
     const action = launchAction;
     launchAction = undefined;

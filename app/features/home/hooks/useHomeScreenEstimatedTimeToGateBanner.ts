@@ -11,7 +11,9 @@ export function useHomeScreenEstimatedTimeToGateBanner(
 ) {
   const { t } = useSprintfTranslation();
   const navigation = useThrottledNavigation(2000);
-  const walk = isTrackedFlightInfoBannerConfigLoading ? undefined : findLongWalk(bookmarkedFlightList.map(({ flight }) => flight));
+  const walk = isTrackedFlightInfoBannerConfigLoading
+    ? undefined
+    : findLongWalk(bookmarkedFlightList.map(({ flight }) => flight));
 
   function showOnMap(gate: string) {
     const params = convertToKDXParamPoiIds([convertToKDXGate(gateIdOf(gate))]);

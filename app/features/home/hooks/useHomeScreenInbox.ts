@@ -19,9 +19,14 @@ function useCurrentAnnouncement(unread: InboxMessage[]) {
   return [unread.find(({ id }) => id === current.id), show] as const;
 }
 
-export function useHomeScreenInbox({ announcementsPollingInterval }: { announcementsPollingInterval: number }) {
+export function useHomeScreenInbox({
+  announcementsPollingInterval,
+}: {
+  announcementsPollingInterval: number;
+}) {
   const navigation = useTypedNavigation();
-  const { messages, announcementMessages, fetchAnnouncementMessages, refreshMessages, isRefreshing } = useInbox();
+  const { messages, announcementMessages, fetchAnnouncementMessages, refreshMessages, isRefreshing } =
+    useInbox();
   const [, markRead] = useMetaAnnouncementUpdateMessageMutation();
   const unreadAnnouncements = announcementMessages.filter(isUnread);
   const [currentAnnouncement, show] = useCurrentAnnouncement(unreadAnnouncements);

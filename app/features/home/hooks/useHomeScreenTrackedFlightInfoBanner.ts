@@ -1,6 +1,9 @@
 import { leavesWithoutPeopleMover } from '@tarvo/core/bookmarks/departureNotices';
 import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
-import { useMetaContentfulFlightInfoBannerConfigQuery, useMetaContentfulNoApmTimeConfigQuery } from '@tarvo/core/content/queries/configs';
+import {
+  useMetaContentfulFlightInfoBannerConfigQuery,
+  useMetaContentfulNoApmTimeConfigQuery,
+} from '@tarvo/core/content/queries/configs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
@@ -57,7 +60,8 @@ export function useHomeScreenTrackedFlightInfoBanner(bookmarkedFlightList: Track
   return {
     trackedFlightInfoBannerItems: items,
     isTrackedFlightInfoBannerVisible:
-      items.length > 0 && bookmarkedFlightList.some(({ flight }) => leavesWithoutPeopleMover(flight, restWindow)),
+      items.length > 0 &&
+      bookmarkedFlightList.some(({ flight }) => leavesWithoutPeopleMover(flight, restWindow)),
     isTrackedFlightInfoBannerConfigLoading: bannerQuery.isLoading || windowQuery.isLoading,
   };
 }

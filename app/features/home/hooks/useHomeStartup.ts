@@ -39,7 +39,11 @@ function usePermissionStartup() {
     await (wereAsked ? setupNotificationHandlers() : requestOnboardingPermissions());
     setWereAsked(true);
   });
-  useEffect(() => afterInteractions(() => void start().catch((error: unknown) => debug('Failed to initialize:', error))), []);
+  useEffect(
+    () =>
+      afterInteractions(() => void start().catch((error: unknown) => debug('Failed to initialize:', error))),
+    [],
+  );
 }
 
 /** What runs once the main interface shows. */

@@ -4,7 +4,11 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import type { HomeInbox } from './useHomeScreenInbox';
 
 /** Keeps the messages fresh for as long as the screen has focus. */
-export function useInboxRefresh({ refreshMessages, startPollingAnnouncements, stopPollingAnnouncements }: HomeInbox) {
+export function useInboxRefresh({
+  refreshMessages,
+  startPollingAnnouncements,
+  stopPollingAnnouncements,
+}: HomeInbox) {
   const navigation = useTypedNavigation();
 
   useOnFocusChange({

@@ -31,7 +31,10 @@ export function useMapEvents(navigation: Navigation) {
   const setIsAtAirport = useSetAtom(isAtAirportAtom);
 
   const logFilter = (category: string) =>
-    logButtonClick({ buttonName: 'mapSearchQuickFilter', firebase: { eventType: 'tap', eventParams: { category } } });
+    logButtonClick({
+      buttonName: 'mapSearchQuickFilter',
+      firebase: { eventType: 'tap', eventParams: { category } },
+    });
 
   async function announce(message?: ProximityMessage) {
     const language = getResolvedLanguage();
@@ -42,7 +45,11 @@ export function useMapEvents(navigation: Navigation) {
     });
     const created = answer.data?.data;
     if (!created) return;
-    await sendNotification({ title: title || 'Tarvo', body, data: { type: 'campaign', contentId: created.contentId ?? undefined } });
+    await sendNotification({
+      title: title || 'Tarvo',
+      body,
+      data: { type: 'campaign', contentId: created.contentId ?? undefined },
+    });
   }
 
   const handle = useEffectEvent(async ({ type, message }: IndoorMapEvent) => {

@@ -18,7 +18,12 @@ const QuickActionType = {
   FLIGHT_SEARCH: 'com.tarvo.flightsearch',
 } as const;
 
-const SHORTCUTS: { type: string; title: TranslationKey; icon: QuickActionIcon; open(navigation: Navigation): void }[] = [
+const SHORTCUTS: {
+  type: string;
+  title: TranslationKey;
+  icon: QuickActionIcon;
+  open(navigation: Navigation): void;
+}[] = [
   {
     type: QuickActionType.SCAN_BOARDING_PASS,
     title: 'quick_action_scan_boarding_pass',
@@ -35,12 +40,18 @@ const SHORTCUTS: { type: string; title: TranslationKey; icon: QuickActionIcon; o
     type: QuickActionType.FLIGHT_SEARCH,
     title: 'quick_action_flight_search',
     icon: 'icQuickActionFlight',
-    open: (navigation) => navigation.navigate('BottomTab', { screen: 'Flights', params: { type: 'flight', isFromHome: true } }),
+    open: (navigation) =>
+      navigation.navigate('BottomTab', { screen: 'Flights', params: { type: 'flight', isFromHome: true } }),
   },
 ];
 
 const itemsIn = (language: LanguageCode) =>
-  SHORTCUTS.map(({ type, title, icon }) => ({ type, title: translate(title, language), icon, userInfo: { url: '' } }));
+  SHORTCUTS.map(({ type, title, icon }) => ({
+    type,
+    title: translate(title, language),
+    icon,
+    userInfo: { url: '' },
+  }));
 
 /** The shortcuts on the app's icon. */
 export function useQuickActionHandler() {
@@ -59,7 +70,9 @@ export function useQuickActionHandler() {
 
     QuickActions.setShortcutItems(itemsIn(language)).catch(logError);
     const release = QuickActions.subscribe(follow);
-    QuickActions.popInitialAction().then(follow, (error: unknown) => debug('Error handling initial quick action:', error));
+    QuickActions.popInitialAction().then(follow, (error: unknown) =>
+      debug('Error handling initial quick action:', error),
+    );
     return release;
   }, [language, navigation]);
 

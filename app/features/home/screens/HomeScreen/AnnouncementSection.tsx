@@ -34,4 +34,6 @@ export function AnnouncementSection({ inbox }: { inbox: HomeInbox }) {
   ));
 }
 
-const styles = StyleSheet.create({ banner: { paddingHorizontal: SPACINGS.c20, paddingBottom: SPACINGS.c12 } });
+const styles = StyleSheet.create({
+  banner: { paddingHorizontal: SPACINGS.c20, paddingBottom: SPACINGS.c12 },
+});

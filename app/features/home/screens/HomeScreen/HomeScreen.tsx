@@ -34,7 +34,9 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
   const scrollView = useScrollToTopRequest(route.params?.scrollToTop);
   const tabBarHeight = useAtomValue(tabBarHeightAtom);
   const inbox = useHomeScreenInbox({ announcementsPollingInterval: 30_000 });
-  const { bookmarkedFlightList, isLoading, refetch, lastFetchedAt } = useFlightBookmarks({ autoRefetchOnFocus: false });
+  const { bookmarkedFlightList, isLoading, refetch, lastFetchedAt } = useFlightBookmarks({
+    autoRefetchOnFocus: false,
+  });
 
   useInboxRefresh(inbox);
   usePersonaDefaults(bookmarkedFlightList, isLoading);

@@ -12,7 +12,10 @@ const IDS = TEST_IDS.homePage.trackedFlight;
 function useBannerItems(trackedFlights: TrackedFlightItem[]) {
   const info = useHomeScreenTrackedFlightInfoBanner(trackedFlights);
   const isLoading = info.isTrackedFlightInfoBannerConfigLoading;
-  const { estimatedTimeToGateBannerItem: gate } = useHomeScreenEstimatedTimeToGateBanner(trackedFlights, isLoading);
+  const { estimatedTimeToGateBannerItem: gate } = useHomeScreenEstimatedTimeToGateBanner(
+    trackedFlights,
+    isLoading,
+  );
   return [
     ...(info.isTrackedFlightInfoBannerVisible && !isLoading ? info.trackedFlightInfoBannerItems : []),
     ...(gate ? [{ ...gate, id: 'estimated-time-to-gate' }] : []),

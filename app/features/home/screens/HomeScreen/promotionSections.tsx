@@ -40,11 +40,18 @@ export function QuickLinkSection() {
 export function WhatsNewSection() {
   const carousel = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.DASHBOARD_PROMOTIONS);
   const open = useOpenItem('WhatsNew');
-  const itemIdentifier = carousel?.items.slice(0, MAX_ITEMS).map(({ identifier }) => identifier).join(',');
+  const itemIdentifier = carousel?.items
+    .slice(0, MAX_ITEMS)
+    .map(({ identifier }) => identifier)
+    .join(',');
   useLogPageEvent({
     pageName: 'promotion',
     firebase: { eventType: 'screen', eventParams: { screen: 'Home', itemIdentifier } },
   });
 
-  return carousel && <WhatsNew title={carousel.title} items={carousel.items} maxItems={MAX_ITEMS} onItemPress={open} />;
+  return (
+    carousel && (
+      <WhatsNew title={carousel.title} items={carousel.items} maxItems={MAX_ITEMS} onItemPress={open} />
+    )
+  );
 }

@@ -10,7 +10,9 @@ import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 /** Where the home screen's own buttons lead. */
 export function useHomeDestinations(navigation: Navigation) {
   const { logButtonClick } = useTrackingHelper();
-  const [valetMaintenance, valetQuery] = useMetaContentfulFeatureMaintenanceLazyQuery(FEATURE_MAINTENANCE_IDS.VALET_PARKING);
+  const [valetMaintenance, valetQuery] = useMetaContentfulFeatureMaintenanceLazyQuery(
+    FEATURE_MAINTENANCE_IDS.VALET_PARKING,
+  );
   useOnFocusChange({ onFocus: () => void valetQuery.refetch() });
 
   function logTap(buttonName: ButtonName, breadcrumb?: string) {

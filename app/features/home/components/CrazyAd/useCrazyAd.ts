@@ -1,0 +1,51 @@
+import type { ContentfulAdvertisement } from '@tarvo/api/records';
+import {
+  chooseDueAdvertisement,
+  crazyAdBlacklistedIdsAtom,
+  crazyAdLastSeenTimestampAtom,
+} from '@tarvo/core/advertisements/advertisementChoice';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { CONFIG_IDS } from '@tarvo/core/content/ids/configs';
+import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/content/queries/configs';
+import { useMetaContentfulAdvertisementListLazyQuery } from '@tarvo/core/content/queries/promotions';
+import { useModal } from '@tarvo/ui/providers/modal/modalContext';
+import { union } from 'es-toolkit';
+import { useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Chooses at most one advertisement in the life of its host. One that is not due then waits for the next run. */
+export function useCrazyAd() {
+  const { isModalOpen } = useModal();
+  const { logButtonClick } = useTrackingHelper();
+  const [, listQuery] = useMetaContentfulAdvertisementListLazyQuery();
+  const [, configQuery] = useMetaContentfulConfigLazyQuery(CONFIG_IDS.ADVERTISEMENTS);
+  const setBlacklist = useSetAtom(crazyAdBlacklistedIdsAtom);
+  const setLastSeen = useSetAtom(crazyAdLastSeenTimestampAtom);
+  const [advertisement, setAdvertisement] = useState<ContentfulAdvertisement>();
+  const [isDismissed, setIsDismissed] = useState(false);
+
+  const choose = useEffectEvent(async () => {
+    const [list, config] = await Promise.all([listQuery.refetch(), configQuery.refetch()]);
+    const minutesBetween = config.data?.data?.json?.minutesBetweenAdvertisements;
+    setAdvertisement(chooseDueAdvertisement(list.data?.data?.advertisements ?? [], minutesBetween));
+  });
+  useEffect(() => void choose(), []);
+
+  function onCrazyAdDismiss({ id }: ContentfulAdvertisement, dontShowAgain: boolean) {
+    if (dontShowAgain) {
+      setBlacklist((ids) => union(ids, [id]));
+      logButtonClick({
+        buttonName: 'crazyAdDontShow',
+        firebase: { eventType: 'tap', eventParams: { adID: id } },
+      });
+    }
+    setIsDismissed(true);
+  }
+
+  return {
+    visible: advertisement !== undefined && !isDismissed && !isModalOpen,
+    advertisement,
+    onCrazyAdShow: () => setLastSeen(Date.now()),
+    onCrazyAdDismiss,
+  };
+}

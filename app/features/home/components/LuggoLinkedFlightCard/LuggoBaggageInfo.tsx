@@ -1,0 +1,72 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { convertToKDXBaggageReclaimIds, convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { IconButton } from '@tarvo/ui/atoms/IconButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const Caption = ({ children }: PropsWithChildren) => (
+  <Typography variant="small1DarkBlue" numberOfLines={1}>
+    {children}
+  </Typography>
+);
+
+export function LuggoBaggageInfo({ flight }: { flight: OperatingFlightSegment }) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const { airport, getAirline } = useFlightMetaUtil(flight);
+  const blank = t('generic_empty_value_placeholder');
+  const belt = flight.baggageBelt;
+
+  function showOnMap(belts: string) {
+    const params = convertToKDXParamPoiIds(convertToKDXBaggageReclaimIds(belts));
+    navigation.push('MapStack', { screen: 'MapScreen', params });
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.airline}>
+        <Caption>{getAirline(flight.iataOperatingAirline)?.name || blank}</Caption>
+        <Typography variant="header3DarkBlue">{flight.operatingAirlineFlightNumber}</Typography>
+      </View>
+      <View style={styles.port}>
+        <Caption>
+          {t(
+            flight.arrival
+              ? 'baggage_card_flight_direction_arrival'
+              : 'baggage_card_flight_direction_departure',
+          )}
+        </Caption>
+        <Typography variant="header3DarkBlue">{airport?.iata || blank}</Typography>
+        <Caption>{airport?.city?.split('/')[0] || blank}</Caption>
+      </View>
+      {flight.arrival && (
+        <View>
+          <Caption>{t('baggage_card_reclaim_belt_title')}</Caption>
+          <View style={styles.belt}>
+            <Typography variant="header3DarkBlue">{belt || blank}</Typography>
+            {belt ? (
+              <IconButton
+                source="icLocationSquare/icLocationSquare"
+                size={20}
+                aria-label={t('home_belt_on_map_label', belt)}
+                onPress={() => showOnMap(belt)}
+              />
+            ) : null}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACINGS.c08 },
+  airline: { flex: 1.4 },
+  port: { flex: 1 },
+  belt: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c05 },
+});

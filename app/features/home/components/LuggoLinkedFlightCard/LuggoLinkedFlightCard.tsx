@@ -1,0 +1,97 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
+import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
+import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { baggageCardStatus } from '@tarvo/core/tags/baggageCardStatus';
+import { useLuggoGetBaggageHistoryQuery, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { TransportDetailCard } from '@tarvo/ui/organisms/TransportDetailCard/TransportDetailCard';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, View } from 'react-native';
+import { useFlightTokenBanner } from '../../../flights/components/FlightCard/useFlightTokenBanner';
+import { LuggoItemImage } from '../../../tags/components/LuggoItemImage/LuggoItemImage';
+import { LuggoBaggageInfo } from './LuggoBaggageInfo';
+import { LuggoBaggageTimeline } from './LuggoBaggageTimeline';
+
+interface LuggoLinkedFlightCardProps {
+  flightInfo: OperatingFlightSegment;
+  tagId: string;
+  isMini?: boolean;
+}
+
+/** Tells where the bag of a linked tag is. */
+export function LuggoLinkedFlightCard({
+  flightInfo: flight,
+  tagId,
+  isMini = false,
+}: LuggoLinkedFlightCardProps) {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const navigation = useTypedNavigation();
+  const banner = useFlightTokenBanner(flight);
+  const { airport, getAirport } = useFlightMetaUtil(flight);
+  const [tagAnswer, tagQuery] = useLuggoGetTagByTagIdQuery(tagId);
+  const [historyAnswer, historyQuery] = useLuggoGetBaggageHistoryQuery(tagId);
+
+  const tag = tagAnswer?.tag;
+  const history = historyAnswer?.history?.find(({ flightIdentifier }) => flightIdentifier === flight.id);
+  const landedCity = (flight.arrival ? getAirport(HOME_AIRPORT) : airport)?.city;
+
+  function openTag() {
+    if (tag)
+      navigation.navigate('GeneralStack', { screen: 'LuggoDetailModalScreen', params: { luggo: tag } });
+  }
+
+  return (
+    <TransportDetailCard
+      {...banner}
+      isMini={isMini}
+      hasTag
+      tag={tag}
+      isLoading={tagQuery.isFetching || historyQuery.isFetching}
+      backgroundImage="luggo_ilustration/luggo_ilustration"
+      date={{
+        value: convertTimestampToLocaleDate(flight.displayDate, language),
+        previousValue: convertTimestampToLocaleDate(flight.previousDisplayDate?.trim(), language),
+      }}
+      status={{
+        text: baggageCardStatus(t, { flight, tag, history, landedCity }),
+        color: COLORS.softBlack,
+        isBlink: false,
+      }}
+      carousel={
+        <Typography variant="body5" style={styles.title}>
+          {t('baggage_card_title')}
+        </Typography>
+      }
+      mainContent={
+        <View style={styles.row}>
+          {tag && (
+            <LuggoItemImage
+              luggo={tag}
+              width={60}
+              height={60}
+              hasBottomBatteryStatus
+              hasCircleBatteryStatus={false}
+            />
+          )}
+          <View style={styles.journey}>
+            <LuggoBaggageInfo flight={flight} />
+            <LuggoBaggageTimeline flight={flight} luggo={tag} history={history} />
+          </View>
+        </View>
+      }
+      onPress={isMini ? openTag : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: COLORS.darkBlue },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c10, minHeight: 132 },
+  journey: { flex: 1, gap: SPACINGS.c18 },
+});
