@@ -53,6 +53,21 @@ export const settings = {
     ),
   },
 
+  rewards: {
+    imageOrigin: read.origin(
+      'REWARDS_IMAGE_URL',
+      process.env.EXPO_PUBLIC_REWARDS_IMAGE_URL,
+      site('rewards-images'),
+    ),
+    loyaltyOrigin: read.origin('LOYALTY_URL', process.env.EXPO_PUBLIC_LOYALTY_URL, site('loyalty')),
+    scanCampaignId: read.text(
+      'SCAN_CAMPAIGN_ID',
+      process.env.EXPO_PUBLIC_SCAN_CAMPAIGN_ID,
+      '7c1e52d4-90ab-4f36-8d27-5b3a61e0c9f8',
+    ),
+    pricePrefix: read.text('PRICE_PREFIX', process.env.EXPO_PUBLIC_PRICE_PREFIX, 'VMC$'),
+    homeRegionCode: read.text('HOME_REGION_CODE', process.env.EXPO_PUBLIC_HOME_REGION_CODE, 'VM'),
+  },
   content: {
     imageOrigin: read.origin('IMAGE_URL', process.env.EXPO_PUBLIC_IMAGE_URL, site('images')),
     airportUrl: read.origin('AIRPORT_URL', process.env.EXPO_PUBLIC_AIRPORT_URL, site('www')),

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { issControllerRedeemPromoCode } from '@tarvo/api/operations';
+import { issControllerRedeemMemberStoresOffer, issControllerRedeemPromoCode } from '@tarvo/api/operations';
 import {
   issControllerCreatePurchaseMutation,
   issControllerGetMemberBalancesOptions,
@@ -42,9 +42,13 @@ export function useProfileGetStoreOffersQuery(memberNumber: string, sortOption: 
 }
 
 export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string, rewardOfferId: string) {
+  const body = { rewardStoreId, rewardOfferId };
   const [payload, query] = usePayloadQuery({
-    ...issControllerRedeemMemberStoresOfferOptions({ body: { rewardStoreId, rewardOfferId } }),
+    ...issControllerRedeemMemberStoresOfferOptions({ body }),
+    // Without the cache's abort signal, so that leaving the screen does not break the call off half way.
+    queryFn: async () => (await issControllerRedeemMemberStoresOffer({ body, throwOnError: true })).data,
     enabled: false,
+    gcTime: 0,
     staleTime: 0,
     // Never retried: a lost answer would spend the points twice.
     retry: false,

@@ -26,7 +26,7 @@ export const SAMPLE_MEMBERS = {
       isEmailVerified: true,
       phoneCountryCode: '999_VM',
       isPhoneVerified: true,
-      residenceCountryCode: 'NO',
+      residenceCountryCode: 'VM',
       birthMonth: 3,
       birthYear: 1990,
       marketingDataConsent: true,

@@ -5,7 +5,7 @@ import { picture } from '../../pictures/addresses';
 import { REWARDS_TEXTS as TEXTS } from './rewardsTexts';
 import type { Visitor } from './visitor';
 
-const page = ({ lang, say }: Visitor, title: Translated, content: ReturnType<typeof html>) =>
+export const page = ({ lang, say }: Visitor, title: Translated, content: ReturnType<typeof html>) =>
   pageLayout({ site: 'Vairo Rewards', title: say(title), lang }, content);
 
 const backLink = ({ home, say }: Visitor) =>

@@ -1,9 +1,8 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import { memberWithLogin } from '../identity/members';
+import { programmeSite } from './programmeSite';
 import { homePage, incompletePage, loginPage, noticePage, receiptPage } from './rewardsPages';
-import { logIn, logOut, visitorOf } from './visitor';
-
-const formOf = async (context: Context) => new URLSearchParams(await context.req.text());
+import { formOf, logIn, logOut, visitorOf } from './visitor';
 
 export const rewardsSite = new Hono()
   .get('/:locale/login', (context) => context.html(loginPage(visitorOf(context))))
@@ -30,4 +29,5 @@ export const rewardsSite = new Hono()
     return context.redirect(`${home}/account/completed`, 303);
   })
   .get('/:locale/account/completed', (context) => context.html(noticePage(visitorOf(context), 'completed')))
+  .route('/:locale', programmeSite)
   .get('*', (context) => context.html(homePage(visitorOf(context))));

@@ -54,3 +54,5 @@ export function visitorOf(context: Context) {
 }
 
 export type Visitor = ReturnType<typeof visitorOf>;
+
+export const formOf = async (context: Context) => new URLSearchParams(await context.req.text());

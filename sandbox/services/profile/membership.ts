@@ -5,8 +5,8 @@ import type { OperationHandlers } from '../../frame/service';
 import { requireMember } from '../identity/caller';
 import type { Member } from '../identity/members';
 
-const POINTS_PER_DOLLAR = 10;
-const BONUS = { spendingTarget: 5_000, outcome: 1_000, couponAmount: 100 };
+export const POINTS_PER_DOLLAR = 10;
+export const BONUS = { spendingTarget: 5_000, outcome: 1_000, couponAmount: 100 };
 
 const TIER_NAMES: Record<Member['tier'], Translated> = {
   member: ['Member', '會員', '会员', 'メンバー', '멤버'],
@@ -16,7 +16,9 @@ const TIER_NAMES: Record<Member['tier'], Translated> = {
 
 const endOfMonthIn = (months: number) => {
   const today = new Date(now());
-  return new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + months + 1, 0)).toISOString();
+  return new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + months + 1, 0))
+    .toISOString()
+    .slice(0, 10);
 };
 
 /** A quarter of the points expires soon, the rest in a year. */
@@ -43,7 +45,7 @@ export const membershipOperations: OperationHandlers = {
   }),
   issControllerGetMemberBalances({ headers }) {
     const member = requireMember(headers);
-    const totalVLDollar = Math.floor(member.points / POINTS_PER_DOLLAR);
+    const totalVLDollar = member.points / POINTS_PER_DOLLAR;
     return { totalPoint: member.points, totalVLDollar, subPoints: subPointsOf(member) };
   },
   issControllerGetMemberRewardsProgress({ headers }) {

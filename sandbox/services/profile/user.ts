@@ -10,9 +10,9 @@ const MINIMUM_PASSWORD_LENGTH = 8;
 
 const personalDetails = ({ details, email, phone }: Member): UserProfile => ({
   ...details,
-  profileEmail: email.replace(/^(..).*@/, '$1****@'),
+  profileEmail: email,
   encryptedProfileEmail: encryptForApp(email),
-  ...(phone && { phoneNumber: `****${phone.slice(-4)}`, encryptedPhoneNumber: encryptForApp(phone) }),
+  ...(phone && { phoneNumber: phone, encryptedPhoneNumber: encryptForApp(phone) }),
 });
 
 export const userOperations: OperationHandlers = {

@@ -1,0 +1,10 @@
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { type AccountPage, getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
+import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+
+export function useOpenRewardsPage() {
+  const language = useLanguage();
+  const openInAppBrowser = useInAppBrowser();
+  return (page: AccountPage, options?: { login?: boolean; preserveCache?: boolean }) =>
+    openInAppBrowser({ url: getSSOLink(language, page), ...options });
+}

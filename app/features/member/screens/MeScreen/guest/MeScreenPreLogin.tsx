@@ -1,0 +1,45 @@
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { StyleSheet, View } from 'react-native';
+import { useDigitalWalletLandingFlow } from '../../../../wallet/hooks/useDigitalWalletLandingFlow';
+import { useHasTravelDocument } from '../../../../wallet/hooks/useHasTravelDocument';
+import { useMeScreenTracking } from '../useMeScreenTracking';
+import { useAccountEntry } from './useAccountEntry';
+import { WelcomePage } from './WelcomePage';
+
+export function MeScreenPreLogin() {
+  const carousel = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.MEMBERSHIP_WELCOME);
+  const { openLoginBrowser, openRegisterBrowser } = useAccountEntry();
+  const { hasTravelDocumentResult, refreshHasTravelDocumentResult } = useHasTravelDocument();
+  const walletFlow = useDigitalWalletLandingFlow();
+  const { logButtonClick } = useTrackingHelper();
+  useMeScreenTracking('meLogout');
+  useOnRefocus(refreshHasTravelDocumentResult);
+
+  function openTravelDocuments() {
+    logButtonClick({ buttonName: 'guestTravelDoc', firebase: { eventType: 'tap' } });
+    void walletFlow.start();
+  }
+
+  if (!carousel) return <LoadingSpinner />;
+  return (
+    <View style={styles.screen} testID={TEST_IDS.mePage.preLoginPage.LANDING_PAGE_VIEW}>
+      <WelcomePage
+        title={carousel.title ?? ''}
+        items={carousel.items}
+        onLoginButtonClick={openLoginBrowser}
+        onJoinNowButtonClick={openRegisterBrowser}
+        onDigitalWalletEntrypointBannerPress={openTravelDocuments}
+        isTravelDocumentResultLoading={!hasTravelDocumentResult}
+        hasTravelDocument={hasTravelDocumentResult?.hasTravelDocument ?? false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

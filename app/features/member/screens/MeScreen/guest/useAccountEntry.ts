@@ -1,0 +1,51 @@
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
+import { isIOS } from '@tarvo/core/device/platform';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
+import { settings } from '@tarvo/settings';
+import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+import { useModal } from '@tarvo/ui/providers/modal/modalContext';
+
+const debug = debugLogger('tarvo:app:screens:MeScreenPreLogin');
+
+/** The two ways into an account. */
+export function useAccountEntry() {
+  const language = useLanguage();
+  const locale = useVairoRewardsWebViewLocale();
+  const { onRequestAccessToken } = useAuth();
+  const { logButtonClick } = useTrackingHelper();
+  const { closeModal } = useModal();
+  const openInAppBrowser = useInAppBrowser();
+
+  async function loginCallback(code: string) {
+    try {
+      await onRequestAccessToken(decodeURIComponent(code));
+    } catch (error) {
+      debug('Error:', error);
+    }
+    closeModal();
+  }
+
+  function openLoginBrowser() {
+    logButtonClick({ buttonName: 'Login', firebase: { eventType: 'tap' } });
+    openInAppBrowser({
+      url: getOAuthAuthorizeURL(locale),
+      preserveCache: false,
+      login: true,
+      loginInitiator: 'generic',
+      loginCallback,
+    });
+  }
+
+  function openRegisterBrowser() {
+    const loginHint = `${locale}@${settings.login.mailDomain}${isIOS() ? '.ios' : ''}`;
+    logButtonClick({ buttonName: 'Register', firebase: { eventType: 'tap' } });
+    openInAppBrowser({ url: `${getSSOLink(language, 'register')}?login_hint=${loginHint}` });
+  }
+
+  return { openLoginBrowser, openRegisterBrowser };
+}

@@ -1,0 +1,78 @@
+import type { ContentfulCarouselItem } from '@tarvo/api/records';
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { performOAuthRevokeAccessToken } from '@tarvo/core/auth/oauth';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { alerts } from '@tarvo/platform/alerts';
+import { useOpenRewardsPage } from '../../../hooks/useOpenRewardsPage';
+
+const note = (action: string) => logUserAction(action, 'MeScreenPostLogin');
+
+export function useMemberActions(showCard: () => void) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const { userProfile, logout } = useAuth();
+  const { logButtonClick } = useTrackingHelper();
+  const openRewardsPage = useOpenRewardsPage();
+  const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
+
+  async function logOutAndGoHome() {
+    // First, because it sends the token that the logout removes.
+    await performOAuthRevokeAccessToken();
+    await logout();
+    navigation.navigate('BottomTab', { screen: 'Home' });
+  }
+
+  return {
+    editProfileButtonClick() {
+      note('Pressed edit profile button');
+      if (!userProfile) return;
+      logTap('editProfile');
+      navigation.navigate('EditProfileScreen', { profile: userProfile });
+    },
+    barCodeButtonClick() {
+      note('Pressed QR code button');
+      logTap('myProfile');
+      showCard();
+    },
+    scanButtonClick() {
+      logTap('qrCode');
+      navigation.navigate('ScanToEarnPointsScreen');
+    },
+    onEarnPointsPress() {
+      note('Pressed "Earn Point" button');
+      openRewardsPage('earn');
+    },
+    onRedeemPress() {
+      note('Pressed "Redeem" button');
+      navigation.navigate('RedeemScreen', { tabType: OfferTypes.Coupon });
+    },
+    onMyRewardsPress() {
+      note('Pressed "My Rewards" button');
+      navigation.navigate('MyRewardScreen', {});
+    },
+    onPrivilagePress() {
+      note('Pressed "Privilage" button');
+      openRewardsPage('privileges');
+    },
+    onCarouselPress({ title, identifier }: ContentfulCarouselItem) {
+      note(`Pressed carousel item: "${title}" (${identifier})`);
+    },
+    logoutButtonClick() {
+      logTap('logout');
+      alerts.show({
+        title: t('logout_confirmation_title'),
+        message: t('logout_confirmation_message'),
+        buttons: [
+          { text: t('generic_no') },
+          { text: t('generic_yes'), onPress: () => void logOutAndGoHome() },
+        ],
+      });
+    },
+  };
+}
+
+export type MemberActions = ReturnType<typeof useMemberActions>;

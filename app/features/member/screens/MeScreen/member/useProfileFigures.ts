@@ -1,0 +1,26 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import {
+  useProfileGetMemberRewardsProgressQuery,
+  useProfileGetPointBalanceQuery,
+} from '@tarvo/core/profile/rewardQueries';
+
+export function useProfileFigures() {
+  const { userProfile, isFetchingUserProfile } = useAuth();
+  const [balance, balanceQuery] = useProfileGetPointBalanceQuery(userProfile?.id ?? '');
+  const [bonus, bonusQuery] = useProfileGetMemberRewardsProgressQuery();
+  useOnRefocus(() => void balanceQuery.refetch());
+
+  return {
+    username: userProfile?.firstname,
+    isAmountHidden: !userProfile,
+    totalPoint: balance?.totalPoint,
+    totalVLDollar: balance?.totalVLDollar,
+    subPoints: balance?.subPoints ?? [],
+    progress: bonus?.progress,
+    isLoadingMemberInfo: isFetchingUserProfile,
+    isLoading: balanceQuery.isFetching || bonusQuery.isFetching,
+  };
+}
+
+export type ProfileFigures = ReturnType<typeof useProfileFigures>;

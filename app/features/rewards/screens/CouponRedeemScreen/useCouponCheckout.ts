@@ -1,0 +1,47 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/rewards/couponCheckout';
+import { type CouponSelection, getCouponIds } from '@tarvo/core/rewards/couponSelection';
+import { LoyaltyModule } from '@tarvo/platform/loyalty';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+const debug = debugLogger('tarvo:app:screens:CouponRedeemScreen');
+
+export function useCouponCheckout(
+  selection: CouponSelection,
+  listeners: Pick<CheckoutListeners, 'onScanned' | 'onBurnt' | 'onTimeOut'>,
+) {
+  const { userProfile, logout } = useAuth();
+  const [code, setCode] = useState('');
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [hasError, setHasError] = useState(false);
+  const checkout = useRef<ReturnType<typeof createCouponCheckout>>(undefined);
+
+  const open = useEffectEvent(() => {
+    const assetIds = getCouponIds(selection);
+    LoyaltyModule.getCouponQRCode(userProfile?.id ?? '', assetIds).then(setCode, (error) =>
+      debug('The code did not load: %s', error),
+    );
+    return createCouponCheckout(assetIds, {
+      ...listeners,
+      onUnauthorized: logout,
+      onScanned() {
+        setIsWaiting(true);
+        listeners.onScanned();
+      },
+      onError() {
+        setIsWaiting(false);
+        setHasError(true);
+      },
+    });
+  });
+
+  useEffect(() => {
+    const opened = open();
+    checkout.current = opened;
+    void opened.poll();
+    return opened.close;
+  }, []);
+
+  return { code, isWaiting, hasError, pollAgain: () => void checkout.current?.poll() };
+}

@@ -1,0 +1,87 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/profile/rewardQueries';
+import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { CodeInput } from '@tarvo/ui/molecules/CodeInput';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GiftInfoView } from '../../components/GiftInfoView';
+
+const IDS = TEST_IDS.myRewardsPage.GiftVerificationScreen;
+
+export function GiftVerificationScreen({ route, navigation }: ScreenProps<'GiftVerificationScreen'>) {
+  const { gift, onRedeemedSucess } = route.params;
+  const { t, i18n } = useSprintfTranslation();
+  const [, { mutateAsync, isPending }] = useProfileManualRedeemPromoCodeMutation();
+  const enteredCode = useRef('');
+  const [isInvalid, setIsInvalid] = useState(false);
+  const names = { providerDescription: gift.providerDescription ?? '', giftTitle: gift.title ?? '' };
+  const [beforePlace, afterPlace] = i18n.t('my_rewards_gift_verify_gift_redeem_tips').split('%s');
+  useHeaderNavigationV2({
+    headerTitle: t('my_rewards_gift_verify_page_title'),
+    headerLeftButtonTestID: IDS.headerLeftButtonTestID,
+  });
+
+  function onUsed() {
+    onRedeemedSucess?.();
+    if (navigation.isFocused())
+      navigation.navigate('GeneralStack', { screen: 'GiftRedeemSuccessScreen', params: names });
+  }
+
+  function redeemConfirm() {
+    const isAccepted = Boolean(gift.userOfferId) && enteredCode.current === gift.passcode;
+    setIsInvalid(!isAccepted);
+    if (isAccepted)
+      mutateAsync({ body: { userOfferId: gift.userOfferId } }).then(onUsed, () => setIsInvalid(true));
+  }
+
+  return (
+    <PageContainer contentContainerStyle={styles.page}>
+      <GiftInfoView {...names} />
+      <Typography variant="body8">
+        {beforePlace}
+        <Typography variant="body8" style={styles.place}>
+          {gift.offerPopupDescription}
+        </Typography>
+        {afterPlace}
+      </Typography>
+      <CodeInput
+        gap={SPACINGS.c20}
+        onChange={(code) => {
+          enteredCode.current = code;
+        }}
+        testID={IDS.codeInput}
+      />
+      {isInvalid && (
+        <Typography role="alert" variant="body5" style={styles.error}>
+          {t('my_rewards_gift_verify_invalid_code_msg')}
+        </Typography>
+      )}
+      <HorizontalFillButton
+        name={t('my_rewards_gift_verify_confirm_btn')}
+        isLoading={isPending}
+        onPress={redeemConfirm}
+        buttonStyle={styles.confirm}
+        textStyle={styles.confirmText}
+        onPressColor={styles.pressed}
+        loadingBackgroundColor={COLORS.lightGray}
+        testID={IDS.confirmButton}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SPACINGS.c24 },
+  place: { color: COLORS.darkBlue },
+  error: { color: COLORS.red, textAlign: 'center' },
+  confirm: { borderRadius: 25, backgroundColor: COLORS.darkBlue },
+  confirmText: { color: COLORS.white },
+  pressed: { backgroundColor: COLORS.lightGray },
+});

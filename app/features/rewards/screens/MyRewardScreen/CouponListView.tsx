@@ -1,0 +1,120 @@
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { type Coupon, couponKey } from '@tarvo/core/rewards/coupon';
+import {
+  type CouponSelection,
+  getTotalPrice,
+  piecesOf,
+  withPiecesAdded,
+} from '@tarvo/core/rewards/couponSelection';
+import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { type SortPickOption, sortCoupons } from '@tarvo/core/rewards/rewardSorting';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CouponCard } from '../../components/CouponCard';
+import { RewardList } from './RewardList';
+
+interface CouponListViewProps {
+  /** Nothing until the coupons have loaded. */
+  data: Coupon[] | undefined;
+  sortOption: SortPickOption | undefined;
+  style: StyleProp<ViewStyle>;
+  onRedeemedSucess(): void;
+  shouldClearSelected: boolean;
+  onClearSelectedHandled(): void;
+}
+
+export function CouponListView({
+  data,
+  sortOption,
+  style,
+  onRedeemedSucess,
+  shouldClearSelected,
+  onClearSelectedHandled,
+}: CouponListViewProps) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const { logButtonClick, logItemClick } = useTrackingHelper();
+  const [, floatingButton] = usePageContainerFloatingButtonLayout();
+  const [selection, setSelection] = useState<CouponSelection>({});
+  const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
+  const total = getTotalPrice(selection);
+
+  const clear = useEffectEvent(() => {
+    setSelection({});
+    onClearSelectedHandled();
+  });
+  useEffect(() => {
+    if (shouldClearSelected) clear();
+  }, [shouldClearSelected]);
+
+  function open(coupon: Coupon) {
+    const eventParams = { coupon_id: couponKey(coupon) };
+    logItemClick({ firebase: { clickEventName: 'couponListItemClick', eventType: 'tap', eventParams } });
+    navigation.navigate('GeneralStack', { screen: 'CouponTermsAndConditionsScreen', params: { coupon } });
+  }
+
+  function onPiecesAdd(coupon: Coupon, change: number) {
+    logButtonClick({ buttonName: 'couponSelect', firebase: { eventType: 'tap' } });
+    setIsUsedBannerShown(false);
+    setSelection((picked) => withPiecesAdded(picked, coupon, change));
+  }
+
+  function onCompleteRedeem() {
+    setIsUsedBannerShown(true);
+    setSelection({});
+    onRedeemedSucess();
+  }
+
+  const checkOut = () =>
+    navigation.navigate('GeneralStack', {
+      screen: 'CouponRedeemScreen',
+      params: { info: selection, onCompleteRedeem },
+    });
+
+  return (
+    <View style={style}>
+      <RewardList kind={OfferTypes.Coupon} isLoading={!data} isEmpty={data?.length === 0}>
+        {sortCoupons(data ?? [], sortOption).map((coupon, index) => (
+          <CouponCard
+            key={couponKey(coupon)}
+            coupon={coupon}
+            index={index}
+            selectedPieces={piecesOf(selection, coupon)}
+            onPress={() => open(coupon)}
+            onPiecesAdd={(change) => onPiecesAdd(coupon, change)}
+          />
+        ))}
+      </RewardList>
+      {total > 0 && (
+        <PillButton
+          variant="secondaryYellow"
+          textColor="darkBlue"
+          onPress={checkOut}
+          style={[floatingButton, styles.checkout]}
+          testID={TEST_IDS.myRewardsPage.checkoutButton}
+        >
+          {t('coupon_proceed_to_checkout_button', String(total))}
+        </PillButton>
+      )}
+      {isUsedBannerShown && (
+        <MessageBanner
+          message={t('coupon_used_message')}
+          style={styles.banner}
+          textStyle={styles.bannerText}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  checkout: { height: 44 },
+  banner: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  bannerText: { textAlign: 'left' },
+});

@@ -1,0 +1,33 @@
+import type { Gift } from '@tarvo/api/records';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { type SortPickOption, sortGifts } from '@tarvo/core/rewards/rewardSorting';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { GiftCard } from './GiftCard';
+import { RewardList } from './RewardList';
+
+interface GiftListViewProps {
+  data: Gift[];
+  isLoading: boolean;
+  sortOption: SortPickOption | undefined;
+  style: StyleProp<ViewStyle>;
+  onRedeemedSucess(): void;
+}
+
+export function GiftListView({ data, isLoading, sortOption, style, onRedeemedSucess }: GiftListViewProps) {
+  const navigation = useTypedNavigation();
+  const verify = (gift: Gift) =>
+    navigation.navigate('GeneralStack', {
+      screen: 'GiftVerificationScreen',
+      params: { gift, onRedeemedSucess },
+    });
+  return (
+    <View style={style}>
+      <RewardList kind={OfferTypes.Gift} isLoading={isLoading} isEmpty={data.length === 0}>
+        {sortGifts(data, sortOption).map((gift) => (
+          <GiftCard key={gift.userOfferId} gift={gift} onGiftSelectButtonPress={() => verify(gift)} />
+        ))}
+      </RewardList>
+    </View>
+  );
+}

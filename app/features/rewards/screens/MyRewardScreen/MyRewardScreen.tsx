@@ -1,0 +1,87 @@
+import { StackActions } from '@react-navigation/native';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { isAndroid } from '@tarvo/core/device/platform';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import type { StatusType } from '@tarvo/core/rewards/coupon';
+import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CouponListView } from './CouponListView';
+import { GiftListView } from './GiftListView';
+import { RewardFilterBar, STATUS_TABS } from './RewardFilterBar';
+import { useCouponLists } from './useCouponLists';
+import { useGiftLists } from './useGiftLists';
+import { useRewardFilters } from './useRewardFilters';
+
+const IDS = TEST_IDS.myRewardsPage.landingPage;
+
+export function MyRewardScreen({ route: { params }, navigation }: ScreenProps<'MyRewardScreen'>) {
+  const { tabType = OfferTypes.Coupon, successfulConfirm, shouldClearSelected } = params ?? {};
+  const { t } = useSprintfTranslation();
+  const { bottom } = useCachedSafeAreaInsets();
+  const coupons = useCouponLists();
+  const gifts = useGiftLists();
+  const [wasCleared, setWasCleared] = useState(false);
+  const [firstParams] = useState(params);
+  const filters = useRewardFilters(tabType === OfferTypes.Coupon ? tabType : OfferTypes.Gift, (segment) =>
+    segment === OfferTypes.Coupon ? coupons.requestCoupons() : gifts.requestGifts(),
+  );
+
+  // A member who went from here to the store comes back to lists that lack the new reward.
+  const loadNewReward = useEffectEvent(() => (tabType === OfferTypes.Coupon ? coupons : gifts).reload());
+  useEffect(() => {
+    if (params !== firstParams && params?.successfulConfirm) loadNewReward();
+  }, [params, firstParams]);
+
+  useLogPageEvent({ pageName: 'meMyRewards', firebase: { eventType: 'screen' } });
+  useHeaderNavigationV2({
+    headerTitle: t('my_rewards_page_title'),
+    headerLeftButtonTestID: IDS.BACK_ICON,
+    // The store takes this screen's place; on top of it, the two back buttons would lead to each other.
+    onHeaderLeftButtonPress: () =>
+      successfulConfirm
+        ? navigation.dispatch(StackActions.popTo('RedeemScreen', { tabType }))
+        : navigation.goBack(),
+  });
+
+  // All six lists stay mounted, so that a selection survives a look at the others.
+  const styleOf = (segment: OfferType, status: StatusType) =>
+    segment === filters.segment && status === filters.status ? styles.list : styles.hidden;
+
+  return (
+    <View style={[styles.screen, isAndroid() && { paddingBottom: bottom }]} testID={IDS.LANDING_PAGE_VIEW}>
+      <RewardFilterBar filters={filters} couponsLoadedAt={coupons.loadedAt} areGiftsLoaded={gifts.isLoaded} />
+      {STATUS_TABS.map(({ value: status }) => (
+        <CouponListView
+          key={status}
+          data={coupons.ofStatus(status)}
+          sortOption={filters.sortOf(status)}
+          style={styleOf(OfferTypes.Coupon, status)}
+          onRedeemedSucess={coupons.reload}
+          shouldClearSelected={Boolean(shouldClearSelected) && !wasCleared}
+          onClearSelectedHandled={() => setWasCleared(true)}
+        />
+      ))}
+      {STATUS_TABS.map(({ value: status }) => (
+        <GiftListView
+          key={status}
+          {...gifts.ofStatus(status)}
+          sortOption={filters.sortOf(status)}
+          style={styleOf(OfferTypes.Gift, status)}
+          onRedeemedSucess={gifts.reload}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  list: { flex: 1 },
+  hidden: { display: 'none' },
+});

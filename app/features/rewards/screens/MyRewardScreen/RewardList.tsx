@@ -1,0 +1,89 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+const EMPTY_VIEWS = {
+  [OfferTypes.Coupon]: { image: 'icCouponNoResult/no_coupon_iOS', title: 'coupon_no_coupon_header' },
+  [OfferTypes.Gift]: { image: 'icGiftNoResult/icGiftNoResult', title: 'my_rewards_gift_no_gift_msg' },
+} as const;
+
+interface RewardListProps extends PropsWithChildren {
+  kind: OfferType;
+  isLoading: boolean;
+  isEmpty: boolean;
+}
+
+/** A column of cards, or what stands in for them. */
+export function RewardList({ kind, isLoading, isEmpty, children }: RewardListProps) {
+  if (isEmpty && !isLoading) return <MyRewardEmptyView kind={kind} />;
+  return (
+    <ScrollView contentContainerStyle={styles.column}>
+      {isLoading ? [0, 1, 2].map((position) => <MyRewardLoadingCard key={position} />) : children}
+    </ScrollView>
+  );
+}
+
+function MyRewardLoadingCard() {
+  return (
+    <View style={styles.loadingCard}>
+      <LoadingAnimation size={60} />
+    </View>
+  );
+}
+
+function MyRewardEmptyView({ kind }: { kind: OfferType }) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const { image, title } = EMPTY_VIEWS[kind];
+  return (
+    <View style={styles.empty}>
+      <Picture name={image} />
+      <Typography variant="button2" style={styles.emptyTitle}>
+        {t(title)}
+      </Typography>
+      <PillButton
+        variant="primaryBlue"
+        onPress={() => navigation.navigate('RedeemScreen', { tabType: kind })}
+        style={styles.redeem}
+        testID={TEST_IDS.myRewardsPage.landingPage.REDEEM_BUTTON}
+      >
+        {t('me_page_redeem')}
+      </PillButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The room at the end lets the last card scroll out from under the checkout button.
+  column: {
+    gap: SPACINGS.c20,
+    paddingHorizontal: SPACINGS.c20,
+    paddingTop: SPACINGS.c08,
+    paddingBottom: 110,
+  },
+  loadingCard: {
+    height: 167,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: COLORS.navigationBar,
+  },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    gap: SPACINGS.c16,
+    paddingHorizontal: SPACINGS.c20,
+    paddingTop: SPACINGS.c60,
+  },
+  emptyTitle: { textAlign: 'center' },
+  redeem: { position: 'absolute', left: SPACINGS.c20, right: SPACINGS.c20, bottom: 58, height: 40 },
+});

@@ -1,0 +1,41 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import type { Coupon, StatusType } from '@tarvo/core/rewards/coupon';
+import { covertToCouponsFromResponse, isCouponResponseUnauthorized } from '@tarvo/core/rewards/couponAnswers';
+import { fetchCouponList } from '@tarvo/core/rewards/loadCoupons';
+import { useRef, useState } from 'react';
+
+const debug = debugLogger('tarvo:app:screens:MyRewardScreen');
+
+export function useCouponLists() {
+  const language = useLanguage();
+  const { logout } = useAuth();
+  const [loaded, setLoaded] = useState<{ coupons: Coupon[]; at: number }>();
+  const reloads = useRef(0);
+
+  async function load() {
+    const reloadsAtStart = reloads.current;
+    const { returnCode, error_code, data } = await fetchCouponList();
+    if (isCouponResponseUnauthorized(returnCode, error_code)) void logout();
+    const coupons = covertToCouponsFromResponse(data, language);
+    // An answer from before a checkout would bring the spent pieces back.
+    if (reloadsAtStart === reloads.current) setLoaded({ coupons, at: Date.now() });
+  }
+
+  const start = () => void load().catch((error) => debug('The coupons did not load: %s', error));
+
+  return {
+    ofStatus: (status: StatusType) => loaded?.coupons.filter((coupon) => coupon.status === status),
+    loadedAt: loaded?.at,
+    /** Loads until one load has succeeded. */
+    requestCoupons() {
+      if (!loaded) start();
+    },
+    reload() {
+      reloads.current += 1;
+      setLoaded(undefined);
+      start();
+    },
+  };
+}

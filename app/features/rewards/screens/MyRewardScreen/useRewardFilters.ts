@@ -1,0 +1,60 @@
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import type { StatusType } from '@tarvo/core/rewards/coupon';
+import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { type SortPickOption, useMyRewardSortOptions } from '@tarvo/core/rewards/rewardSorting';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+type SortChoices = Partial<Record<StatusType, SortPickOption>>;
+
+/** Which list shows, and in what order. Sort choices last until the other kind is chosen. */
+export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (segment: OfferType) => void) {
+  const { myRewardSortOptions } = useMyRewardSortOptions();
+  const { logButtonClick, logItemClick } = useTrackingHelper();
+  const [segment, setSegment] = useState(initialSegment);
+  const [status, setStatus] = useState<StatusType>('active');
+  const [choices, setChoices] = useState<SortChoices>({});
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const optionsOf = (tab: StatusType) => myRewardSortOptions[segment === OfferTypes.Coupon ? tab : 'gift'];
+
+  const showFirstSegment = useEffectEvent(() => onSegmentShown(initialSegment));
+  useEffect(() => showFirstSegment(), []);
+
+  function showStatus(tab: StatusType) {
+    setStatus(tab);
+    setIsPickerOpen(false);
+  }
+
+  return {
+    segment,
+    status,
+    sortOf: (tab: StatusType) => choices[tab] ?? optionsOf(tab)[0]?.value,
+    handleSegmentedTabChange(next: OfferType) {
+      if (next !== segment) setChoices({});
+      setSegment(next);
+      onSegmentShown(next);
+      showStatus('active');
+    },
+    handleStatusTabChange(tab: StatusType) {
+      logButtonClick({
+        buttonName: 'couponFilter',
+        firebase: { eventType: 'tap', eventParams: { type: tab } },
+      });
+      showStatus(tab);
+    },
+    picker: {
+      options: optionsOf(status),
+      selectedValue: optionsOf(status).find(({ value }) => value === choices[status]),
+      isVisible: isPickerOpen,
+      toggleDropdown: () => setIsPickerOpen(!isPickerOpen),
+      setOfferPickerVisible: setIsPickerOpen,
+      onValueChange({ value: sorting }: { value: SortPickOption; label: string }) {
+        logItemClick({
+          firebase: { clickEventName: 'couponListSortPick', eventType: 'tap', eventParams: { sorting } },
+        });
+        setChoices({ ...choices, [status]: sorting });
+      },
+    },
+  };
+}
+
+export type RewardFilters = ReturnType<typeof useRewardFilters>;

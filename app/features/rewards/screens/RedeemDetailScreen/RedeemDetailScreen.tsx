@@ -1,0 +1,101 @@
+import type { StoreOffer } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { isOutOfStock } from '@tarvo/core/rewards/storeOffers';
+import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
+import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+const IDS = TEST_IDS.redeemPage.detailPage;
+
+function obstacleTo(offer: StoreOffer, points: number) {
+  if (points < Number(offer.point)) return 'redeem_coupon_no_points_dialog_title';
+  return isOutOfStock(offer) ? 'redeem_details_out_of_stock_btn' : undefined;
+}
+
+export function RedeemDetailScreen({ route, navigation }: ScreenProps<'RedeemDetailScreen'>) {
+  const { offerData, userTotalPoints } = route.params;
+  const { title, description, media, customData } = offerData.offerDetails;
+  const { t, i18n } = useSprintfTranslation();
+  const side = useWindowDimensions().width - SPACINGS.c20;
+  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
+  const obstacle = obstacleTo(offerData, userTotalPoints);
+  useHeaderNavigationV2({ headerTitle: '', headerLeftButtonTestID: IDS.DETAIL_BACK_ICON });
+
+  function redeem() {
+    logUserAction('Pressed redeem button', 'RedeemDetailScreen');
+    navigation.navigate('RedeemConfirmScreen', { rewardOfferData: offerData });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <PageContainer
+        hasContentPadding={false}
+        contentContainerStyle={[styles.page, contentStyle]}
+        testID={IDS.SCROLL_VIEW}
+      >
+        {!!media?.uri && (
+          <ImageWithFallback
+            source={media}
+            size={side}
+            resizeMode="contain"
+            style={styles.picture}
+            testID={IDS.IMAGE}
+          />
+        )}
+        <View style={styles.texts}>
+          <Typography role="heading" variant="header3" numberOfLines={2} testID={IDS.TITLE}>
+            {title}
+          </Typography>
+          <Typography variant="body9" numberOfLines={1} testID={IDS.BRAND_DESCRIPTION}>
+            {customData?.offerCardDesc}
+          </Typography>
+          <Typography variant="body4" testID={IDS.DESCRIPTION}>
+            {description}
+          </Typography>
+          <Typography variant="rewardPointTitle" numberOfLines={1} testID={IDS.REWARD_POINTS}>
+            {t(
+              'redeem_details_reward_points',
+              getFormattedNumber(Number(offerData.point), i18n.resolvedLanguage),
+            )}
+          </Typography>
+          <View style={styles.balance}>
+            <Typography variant="body4" testID={IDS.POINT_BALANCE_TEXT}>
+              {t('redeem_details_point_balance', ' ')}
+            </Typography>
+            <Typography variant="header9" numberOfLines={1} testID={IDS.POINT_BALANCE_VALUE}>
+              {getFormattedNumber(userTotalPoints, i18n.resolvedLanguage)}
+            </Typography>
+          </View>
+        </View>
+      </PageContainer>
+      <PillButton
+        variant="primaryBlue"
+        isCompact={false}
+        disabled={obstacle !== undefined}
+        onPress={redeem}
+        onLayout={onButtonLayout}
+        style={buttonStyle}
+        testID={IDS.REDEEM_BUTTON}
+      >
+        {t(obstacle ?? 'redeem_details_redeem_btn')}
+      </PillButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: SPACINGS.c10 },
+  picture: { borderRadius: 5, overflow: 'hidden' },
+  texts: { gap: SPACINGS.c10, padding: SPACINGS.c10 },
+  balance: { flexDirection: 'row', justifyContent: 'center', marginTop: SPACINGS.c10 },
+});

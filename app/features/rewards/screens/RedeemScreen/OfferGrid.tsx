@@ -1,0 +1,54 @@
+import { FlashList } from '@shopify/flash-list';
+import type { StoreOffer } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { OfferType } from '@tarvo/core/rewards/offerTypes';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useCTAButtonStyle } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CouponItem } from './CouponItem';
+
+const CELL_SHARE = 0.475;
+
+interface OfferGridProps {
+  kind: OfferType;
+  offers: StoreOffer[];
+  onOpen(offer: StoreOffer): void;
+}
+
+export function OfferGrid({ kind, offers, onOpen }: OfferGridProps) {
+  const { t } = useSprintfTranslation();
+  const { width } = useWindowDimensions();
+  const { bottom } = useCTAButtonStyle();
+
+  if (offers.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Picture name="icCouponNoResult/no_coupon_iOS" size={120} />
+        <Typography variant="body4" style={styles.message}>
+          {t('redeem_coupon_no_coupon_msg').replaceAll('\\n', '\n')}
+        </Typography>
+      </View>
+    );
+  }
+  return (
+    <FlashList
+      data={offers}
+      numColumns={2}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <CouponItem offerType={kind} offer={item} index={index} onPress={() => onOpen(item)} />
+      )}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingHorizontal: width * (0.5 - CELL_SHARE), paddingBottom: bottom }}
+      testID={TEST_IDS.redeemPage.landingPage.SCROLL_VIEW}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c30, paddingTop: SPACINGS.c60 },
+  message: { textAlign: 'center' },
+});

@@ -1,0 +1,46 @@
+import type { OfferSortOption } from '@tarvo/api/records';
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import {
+  useProfileGetPointBalanceQuery,
+  useProfileGetStoreOffersQuery,
+} from '@tarvo/core/profile/rewardQueries';
+import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { filterContents } from '@tarvo/core/rewards/storeOffers';
+import { useState } from 'react';
+
+const SORT_OPTIONS = [
+  ['recommended', 'coupon_sorted_by_recommended'],
+  ['requiredPointsAscending', 'coupon_sorted_by_points_low_to_high'],
+  ['requiredPointsDescending', 'coupon_sorted_by_points_high_to_low'],
+  ['newArrivals', 'coupon_sorted_by_new_arrival'],
+] as const;
+
+/** The backend does the sorting. Each kind keeps its own order. */
+export function useRewardsStore(kind: OfferType) {
+  const { t } = useSprintfTranslation();
+  const memberNumber = useAuth().userProfile?.id ?? '';
+  const [sorts, setSorts] = useState<Partial<Record<OfferType, OfferSortOption>>>({});
+  const [store, offersQuery] = useProfileGetStoreOffersQuery(memberNumber, sorts[kind] ?? 'recommended');
+  const [balance, balanceQuery] = useProfileGetPointBalanceQuery(memberNumber);
+  const { ecoupon, gift } = filterContents(store?.content);
+  const options = SORT_OPTIONS.map(([value, label]) => ({ value, label: t(label) }));
+
+  useOnRefocus(() => {
+    void offersQuery.refetch();
+    void balanceQuery.refetch();
+  });
+
+  return {
+    offers: kind === OfferTypes.Coupon ? ecoupon : gift,
+    totalPoint: balance?.totalPoint ?? 0,
+    isLoading: offersQuery.isLoading || balanceQuery.isLoading,
+    sorting: {
+      options,
+      selectedValue: options.find(({ value }) => value === sorts[kind]),
+      onValueChange: ({ value }: { value: OfferSortOption; label: string }) =>
+        setSorts({ ...sorts, [kind]: value }),
+    },
+  };
+}

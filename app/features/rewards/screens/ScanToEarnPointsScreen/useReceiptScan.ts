@@ -1,0 +1,36 @@
+import { useProfileCreatePurchaseMutation } from '@tarvo/core/profile/rewardQueries';
+import {
+  getEarnNowIdFromBarcode,
+  type ReceiptScanResult,
+  receiptScanResultOf,
+} from '@tarvo/core/rewards/receipts';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { useRef, useState } from 'react';
+
+export function useReceiptScan() {
+  const [, { mutateAsync }] = useProfileCreatePurchaseMutation();
+  const [isScanning, setIsScanning] = useState(true);
+  const [result, setResult] = useState<ReceiptScanResult>('invalid');
+  const [isResultShown, showResult, hideResult] = useCustomBottomSheetModal();
+  // The camera reports further frames before it has been drawn as inactive.
+  const isPaused = useRef(false);
+
+  async function onScan([code]: ScannedCode[]) {
+    if (!code || isPaused.current) return;
+    isPaused.current = true;
+    setIsScanning(false);
+    const earnNowId = getEarnNowIdFromBarcode(code.value);
+    const answer = earnNowId ? await mutateAsync({ body: { earnNowId } }).catch(() => undefined) : undefined;
+    setResult(receiptScanResultOf(answer?.data));
+    showResult();
+  }
+
+  function resume() {
+    hideResult();
+    isPaused.current = false;
+    setIsScanning(true);
+  }
+
+  return { isScanning, onScan, result, isResultShown, hideResult, resume };
+}

@@ -1,0 +1,63 @@
+import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { startAs } from '@tarvo/testing/member';
+import { renderScreen } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
+import { RedeemConfirmScreen } from './RedeemConfirmScreen/RedeemConfirmScreen';
+import { UseRewardCodeScreen } from './UseRewardCodeScreen/UseRewardCodeScreen';
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+beforeEach(() => startAs('mira'));
+
+test('each press of Confirm sends one redemption, and shows that one’s outcome', async () => {
+  const operation = 'issControllerRedeemMemberStoresOffer';
+  const rewardOfferData = {
+    id: 'cash-2000',
+    rewardStoreId: 'vairo-store',
+    point: 20_000,
+    offerDetails: { title: 'Cash' },
+  };
+  await renderScreen('RedeemConfirmScreen', RedeemConfirmScreen, { params: { rewardOfferData } });
+  await press('Confirm');
+  await screen.findByText('Insufficient points');
+  await fireEvent.press(screen.getByTestId('sheet-backdrop'));
+
+  sandbox.fault({ operation, status: 500 });
+  await press('Confirm');
+  await screen.findByText('Unsuccessful');
+  expect(sandbox.requests().filter((request) => request.operation === operation)).toHaveLength(2);
+});
+
+test('a wrong reward code stays in the field, and a right one is collected', async () => {
+  await renderScreen('UseRewardCodeScreen', UseRewardCodeScreen);
+  await fireEvent.changeText(screen.getByLabelText('Reward Code'), 'coffee');
+  await press('Use');
+  await screen.findByText('The code inputted is invalid, expired or redeemed');
+  await fireEvent.changeText(screen.getByDisplayValue('coffee'), 'COFFEE');
+  await press('Use');
+  expect(await screen.findByText('Successful')).toBeOnTheScreen();
+});
+
+test('a failed coupon load is made up for by the segment, and a selection survives the other tabs', async () => {
+  sandbox.fault({ operation: 'loyalty', status: 500, times: 1 });
+  await renderScreen('MyRewardScreen', MyRewardScreen);
+  await press('Gift');
+  await screen.findByText('Three-Hour Lounge Pass');
+  expect(screen.queryByText('Cabin Suitcase')).toBeNull();
+
+  await press('Coupon');
+  await fireEvent.press(await screen.findByTestId('myRewards_couponCard_active_1_selectButton'));
+  await press('Used');
+  await press('Active');
+  expect(screen.getByText('Use VMC$150 Coupon')).toBeOnTheScreen();
+});
+
+test('a token that the loyalty service refuses logs the member out', async () => {
+  await sandbox.control('identity/expire-access-tokens');
+  sandbox.fault({ operation: '*', status: 200 });
+  await renderScreen('MyRewardScreen', MyRewardScreen);
+  await screen.findByText('You don’t have any coupons');
+  await waitFor(async () => expect((await getUserCredentialsStore())?.accessToken).toBeFalsy());
+});

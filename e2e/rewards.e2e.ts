@@ -1,0 +1,56 @@
+import { expect, test } from './support/test';
+
+test('points buy a coupon, which the till then takes', async ({ app, page, sandbox }) => {
+  const card = (position: number, part: string) =>
+    page.getByTestId(`myRewards_couponCard_active_${position}_${part}`);
+  await app.launch({ member: 'mira' });
+  await app.navigate('BottomTab', { screen: 'Me' });
+  await page.getByTestId('me_redeem_button').click();
+  await page.getByTestId('redeem_cardItem_0').click();
+  await page.getByTestId('redeem_detailPage_redeemButton').click();
+  await page.getByTestId('redeem_confirmPage_confirmButton').click();
+  await page.getByTestId('redeem_confirmPage_viewMyCouponsButton').click();
+
+  await expect(card(2, 'price')).toHaveText('VMC$100');
+  await card(0, 'selectButton').click();
+  await card(0, 'selectButton').getByRole('button', { name: 'One more' }).click();
+  await card(2, 'selectButton').click();
+  await page.getByRole('button', { name: 'Use VMC$140 Coupon' }).click();
+  await expect(page.getByTestId('couponRedeem_qrCodeImage')).toBeVisible();
+
+  await sandbox.control('rewards/till', { status: 'Invalid' });
+  await expect(page.getByText('The coupons could not be used.')).toBeVisible();
+  await sandbox.control('rewards/till');
+  await expect(page.getByText('Coupons have been used successfully.')).toBeVisible();
+  await expect(card(0, 'totalPieces')).toHaveText('Total 2 pcs');
+  await expect(card(2, 'price')).toBeHidden();
+
+  await page.getByTestId('myRewards_landingPage_backIcon').click();
+  await expect(page.getByTestId('redeem_pointTotalPoint_text')).toHaveText('11,480');
+  expect(await sandbox.requests('issControllerRedeemMemberStoresOffer')).toHaveLength(1);
+});
+
+test('a gift bought from the empty list shows there, and is collected with its code', async ({
+  app,
+  page,
+}) => {
+  const code = page.getByTestId('myRewards_giftVerificationScreen_codeInput');
+  const confirm = page.getByTestId('myRewards_giftVerificationScreen_confirmButton');
+  await app.launch({ member: 'teo', os: 'ios' });
+  await app.navigate('MyRewardScreen', { tabType: 'GIFT' });
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await page.getByTestId('redeem_cardItem_0').click();
+  await page.getByTestId('redeem_detailPage_redeemButton').click();
+  await page.getByTestId('redeem_confirmPage_confirmButton').click();
+  await page.getByRole('button', { name: 'View My Gifts' }).click();
+
+  await page.getByRole('button', { name: 'Select' }).click();
+  await code.fill('482');
+  await confirm.click();
+  await expect(page.getByText('Invalid verification code')).toBeVisible();
+  await code.fill('4821');
+  await confirm.click();
+  await page.getByRole('button', { name: 'Back to My Rewards' }).click();
+  await page.getByTestId('myRewards_used_filterBar').click();
+  await expect(page.getByText(/^Used on/)).toBeVisible();
+});

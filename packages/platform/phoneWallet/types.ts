@@ -1,0 +1,9 @@
+/** The phone's own wallet of cards and tickets. */
+export interface PhoneWalletPort {
+  /** iOS: offers a pass file to the wallet. */
+  addToWallet(passFile: ArrayBuffer): Promise<void>;
+  /** Android. */
+  canAddPasses(): Promise<boolean>;
+  /** Android: adds the pass that a token of the backend describes. */
+  addPassToGoogleWallet(token: string): Promise<void>;
+}
