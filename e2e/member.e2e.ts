@@ -63,23 +63,30 @@ test('an expired token is renewed unseen, and an expired session ends the login'
   await expect(app.dialog).toBeHidden();
 });
 
-test('an incomplete profile logs in only once it is completed', async ({ app, page }) => {
-  const close = () => page.getByTestId('inAppBrowserModal_home_closeButton').click();
-  const phone = site(page).locator('input[name=phone]');
-  await app.launch();
-  await app.navigate('BottomTab', { screen: 'Me' });
+test.describe('a login with an incomplete profile', () => {
+  const phone = (page: Page) => site(page).locator('input[name=phone]');
+  const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click();
 
-  await logInAs(page, 'Ines Halloway');
-  await expect(phone).toBeVisible();
-  await close();
-  await expect(page.locator('iframe')).toHaveCount(0);
+  test.beforeEach(async ({ app, page }) => {
+    await app.launch();
+    await app.navigate('BottomTab', { screen: 'Me' });
+    await logInAs(page, 'Ines Halloway');
+    await expect(phone(page)).toBeVisible();
+  });
 
-  await logInAs(page, 'Ines Halloway');
-  await phone.fill('61230000');
-  await site(page).getByRole('button').click();
-  await expect(site(page).getByRole('link')).toBeVisible();
-  await close();
-  await expect(greeting(page)).toHaveText('Hi Ines,');
+  test('ends when the completion page is closed', async ({ page }) => {
+    await close(page);
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(logInButton(page)).toBeVisible();
+  });
+
+  test('succeeds once the profile is completed', async ({ page }) => {
+    await phone(page).fill('61230000');
+    await site(page).getByRole('button').click();
+    await expect(site(page).getByRole('link')).toBeVisible();
+    await close(page);
+    await expect(greeting(page)).toHaveText('Hi Ines,');
+  });
 });
 
 test('a new password logs the member out, and only it logs them in again', async ({ app, page }) => {

@@ -54,3 +54,26 @@ test('a gift bought from the empty list shows there, and is collected with its c
   await page.getByTestId('myRewards_used_filterBar').click();
   await expect(page.getByText(/^Used on/)).toBeVisible();
 });
+
+test('a receipt earns points once, and a product code sends nothing', async ({ app, page, sandbox }) => {
+  const receipt = 'https://receipts.example/r/R1001';
+  const sheet = page.getByRole('dialog');
+  await app.launch({ member: 'teo' });
+  await app.navigate('ScanToEarnPointsScreen');
+
+  for (const [code, title, button] of [
+    [receipt, 'Your receipt has been registered', 'Scan more receipts'],
+    ['4901234567894', 'This code is not valid', 'Cancel'],
+    [receipt, 'This receipt is already registered', 'Check point balance'],
+  ] as const) {
+    await expect(sheet).toBeHidden();
+    await expect(async () => {
+      await page.evaluate((value) => window.device.camera.scan(value), code);
+      await expect(sheet).toContainText(title, { timeout: 1_000 });
+    }).toPass();
+    await sheet.getByRole('button', { name: button }).click();
+  }
+
+  await expect(page.frameLocator('iframe').getByText('Points: 900')).toBeVisible();
+  expect(await sandbox.requests('issControllerCreatePurchase')).toHaveLength(2);
+});

@@ -24,6 +24,7 @@ export function EditProfileScreen({ route }: ScreenProps<'EditProfileScreen'>) {
     headerTitle: t('profile_title'),
     headerLeftButtonTestID: TEST_IDS.mePage.postLoginPage.MY_PROFILE_PAGE.headerLeftButtonTestID,
     headerRightButtonIcon: 'icEdit/icEdit',
+    headerRightButtonIconSize: 28,
     headerRightButtonLabel: t('member_edit_profile_label'),
     onHeaderRightButtonPress() {
       logUserAction('Pressed edit button', 'EditProfileScreen');

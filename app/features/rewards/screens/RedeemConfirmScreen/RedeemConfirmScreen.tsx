@@ -37,7 +37,7 @@ const VIEW_MINE = {
   },
 } as const;
 
-const FILLED = { bgColor: COLORS.darkBlue, borderColor: COLORS.darkBlue };
+const FILLED = { bgColor: COLORS.darkBlue, borderColor: COLORS.darkBlue, style: { borderRadius: 25 } };
 const OUTLINED = { ...FILLED, bgColor: COLORS.white, textColor: COLORS.darkBlue };
 
 const noted = (breadcrumb: string, action: () => unknown) => () => {

@@ -44,10 +44,12 @@ export function WelcomePage({
       <WelcomePageHeaderView {...header} />
       <View style={[styles.panel, { paddingBottom }]}>
         {!isTravelDocumentResultLoading && (
-          <DigitalWalletEntrypointBanner
-            hasTravelDocument={hasTravelDocument}
-            onPress={onDigitalWalletEntrypointBannerPress}
-          />
+          <View style={styles.banner}>
+            <DigitalWalletEntrypointBanner
+              hasTravelDocument={hasTravelDocument}
+              onPress={onDigitalWalletEntrypointBannerPress}
+            />
+          </View>
         )}
         <BenefitsCarousel screen="WelcomePage" title={title} items={items} testIdOf={IDS.getCarouselItem} />
       </View>
@@ -58,5 +60,6 @@ export function WelcomePage({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, overflow: 'hidden', backgroundColor: COLORS.darkBlue },
   sky: { position: 'absolute' },
+  banner: { marginHorizontal: SPACINGS.c20, marginVertical: SPACINGS.c10 },
   panel: { flexGrow: 1, paddingTop: SPACINGS.c10, backgroundColor: COLORS.white },
 });
