@@ -106,6 +106,13 @@ export const settings = {
     pageUrl: read.url('TRAFFIC_MAP_URL', process.env.EXPO_PUBLIC_TRAFFIC_MAP_URL, `${site('maps')}/traffic`),
   },
 
+  /** The bus operators' sites, in the order in which the note under the bus routes names them. */
+  busOperatorUrls: [
+read.url('BUS_OPERATOR_1_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_1_URL, site('gullway')),
+read.url('BUS_OPERATOR_2_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_2_URL, site('tidebus')),
+read.url('BUS_OPERATOR_3_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_3_URL, site('ridgelink')),
+],
+
   /** The hidden network that the Wi-Fi set-up joins. */
   wifi: {
     name: read.text('WIFI_NAME', process.env.EXPO_PUBLIC_WIFI_NAME, 'ZUMO Free Wi-Fi'),

@@ -1,3 +1,5 @@
+import type { OperatingCoach, OperatingFerry, ParkingChargeRow } from '@tarvo/api/records';
+import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 import type { GroupSelection, TFilterGroup } from '@tarvo/core/transport/filterGroups';
 import type { TransportTab } from '@tarvo/core/transport/tabs';
@@ -7,9 +9,9 @@ declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
     TransportFromToAirportScreen: { activeTab?: TransportTab } | undefined;
     PublicBusScreen: { tab?: string } | undefined;
-    ParkingChargingScreen: { id: string; parkingChargesConfigData?: object; note?: string; title?: string };
-    CoachInfoScreen: { coachInfo: { id: string } };
-    FerryInfoScreen: { ferryInfo: { id: string } };
+    ParkingChargingScreen: { id: string; parkingChargesConfigData?: ParkingChargeRow[]; note: TranslationKey; title: TranslationKey };
+    CoachInfoScreen: { coachInfo?: OperatingCoach | { id: string } } | undefined;
+    FerryInfoScreen: { ferryInfo?: OperatingFerry | { id: string } } | undefined;
     FilterGroupsScreen: {
       groups: TFilterGroup[];
       /** Without it there is no select-all checkbox. */
@@ -26,6 +28,11 @@ declare module '@tarvo/core/navigation/routes' {
 }
 
 export const screens: ScreenLoaders = {
+  TransportFromToAirportScreen: async () => (await import('./screens/TransportFromToAirportScreen/TransportFromToAirportScreen')).TransportFromToAirportScreen,
+  PublicBusScreen: async () => (await import('./screens/PublicBusScreen/PublicBusScreen')).PublicBusScreen,
+  ParkingChargingScreen: async () => (await import('./screens/ParkingChargingScreen/ParkingChargingScreen')).ParkingChargingScreen,
+  CoachInfoScreen: async () => (await import('./screens/CoachInfoScreen/CoachInfoScreen')).CoachInfoScreen,
+  FerryInfoScreen: async () => (await import('./screens/FerryInfoScreen/FerryInfoScreen')).FerryInfoScreen,
   FilterGroupsScreen: async () =>
     (await import('./screens/FilterGroupsScreen/FilterGroupsScreen')).FilterGroupsScreen,
 };

@@ -11,7 +11,7 @@ import { SPACINGS } from '../tokens/spacings';
 
 const IDS = TEST_IDS.global.trafficConditionPage;
 const { pageUrl, ...centre } = settings.trafficMap;
-const REGION = { ...centre, latitudeDelta: 0.5, longitudeDelta: 0.0121 };
+export const TRAFFIC_REGION = { ...centre, latitudeDelta: 0.5, longitudeDelta: 0.0121 };
 
 /** The live traffic on the roads around the airport, for the app's modal. */
 export function MapModalContent() {
@@ -27,7 +27,7 @@ export function MapModalContent() {
 
   return (
     <View style={styles.fill} testID={IDS.LANDING_PAGE_VIEW}>
-      <OutdoorMap region={REGION} showsTraffic label={t('traffic_conditions_header')} style={styles.fill} />
+      <OutdoorMap region={TRAFFIC_REGION} showsTraffic label={t('traffic_conditions_header')} style={styles.fill} />
       <PillButton
         variant="primaryBlue"
         isActiveOpacityDisabled

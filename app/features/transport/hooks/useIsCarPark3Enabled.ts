@@ -1,0 +1,5 @@
+import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { useAtomValue } from 'jotai';
+
+export const useIsCarPark3Enabled = () =>
+  useAtomValue(initConfigAtom).carPark3Config?.isCarPark3Enabled ?? true;

@@ -1,0 +1,24 @@
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { publicBusAtom } from '@tarvo/core/buses/publicBus';
+import { useLocaleAtomValue } from '@tarvo/core/content/useLocaleAtomValue';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { StyleSheet, View } from 'react-native';
+import { BusRoutes } from './BusRoutes';
+
+export function PublicBusScreen({ route }: ScreenProps<'PublicBusScreen'>) {
+  const { t } = useSprintfTranslation();
+  const data = useLocaleAtomValue(publicBusAtom);
+  useLogPageEvent({ pageName: 'bus', firebase: { eventType: 'screen' } });
+  useHeaderNavigationV2({
+    headerTitle: t('bus_route_list_title'),
+    headerLeftButtonTestID: TEST_IDS.publicBusCellPage.headerLeftButtonTestID,
+  });
+
+  return <View style={styles.screen}>{data && <BusRoutes data={data} firstTab={route.params?.tab} />}</View>;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.qvxBackgroundGray } });

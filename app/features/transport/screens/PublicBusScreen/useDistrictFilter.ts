@@ -1,0 +1,39 @@
+import type { PublicBusData } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import {
+  convertDistrictGroupDtoToTFilterGroup,
+  getFilteredAndSortedBusRoutes,
+  sortByRouteNumber,
+} from '@tarvo/core/buses/busRoutes';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import type { GroupSelection } from '@tarvo/core/transport/filterGroups';
+import { useState } from 'react';
+
+export function useDistrictFilter({ busRoutes, districtGroups }: PublicBusData) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const logTap = useLogTap();
+  const [selection, setSelection] = useState<GroupSelection>(() => districtGroups.map(() => []));
+
+  function openFilter() {
+    logTap('publicBusFilter');
+    navigation.navigate('GeneralStack', {
+      screen: 'FilterGroupsScreen',
+      params: {
+        groups: convertDistrictGroupDtoToTFilterGroup(districtGroups),
+        noOptionsLabel: t('bus_route_filter_section_none_selected'),
+        resetLabel: t('bus_route_filter_reset_button'),
+        selectAllLabel: t('bus_route_filter_section_item_all'),
+        applyFiltersButtonLabel: t('bus_route_filter_submit_button'),
+        initialSelectedOptions: selection,
+        onApplyFilters(selected) {
+          setSelection(selected);
+          navigation.goBack();
+        },
+      },
+    });
+  }
+
+  return { routes: getFilteredAndSortedBusRoutes(sortByRouteNumber(busRoutes), selection), openFilter };
+}
