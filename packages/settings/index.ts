@@ -108,10 +108,10 @@ export const settings = {
 
   /** The bus operators' sites, in the order in which the note under the bus routes names them. */
   busOperatorUrls: [
-read.url('BUS_OPERATOR_1_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_1_URL, site('gullway')),
-read.url('BUS_OPERATOR_2_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_2_URL, site('tidebus')),
-read.url('BUS_OPERATOR_3_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_3_URL, site('ridgelink')),
-],
+    read.url('BUS_OPERATOR_1_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_1_URL, site('gullway')),
+    read.url('BUS_OPERATOR_2_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_2_URL, site('tidebus')),
+    read.url('BUS_OPERATOR_3_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_3_URL, site('ridgelink')),
+  ],
 
   /** The hidden network that the Wi-Fi set-up joins. */
   wifi: {

@@ -1,15 +1,20 @@
 import type { OperatingCoach, OperatingFerry, ParkingChargeRow } from '@tarvo/api/records';
-import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 import type { GroupSelection, TFilterGroup } from '@tarvo/core/transport/filterGroups';
 import type { TransportTab } from '@tarvo/core/transport/tabs';
+import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
     TransportFromToAirportScreen: { activeTab?: TransportTab } | undefined;
     PublicBusScreen: { tab?: string } | undefined;
-    ParkingChargingScreen: { id: string; parkingChargesConfigData?: ParkingChargeRow[]; note: TranslationKey; title: TranslationKey };
+    ParkingChargingScreen: {
+      id: string;
+      parkingChargesConfigData?: ParkingChargeRow[];
+      note: TranslationKey;
+      title: TranslationKey;
+    };
     CoachInfoScreen: { coachInfo?: OperatingCoach | { id: string } } | undefined;
     FerryInfoScreen: { ferryInfo?: OperatingFerry | { id: string } } | undefined;
     FilterGroupsScreen: {
@@ -28,9 +33,12 @@ declare module '@tarvo/core/navigation/routes' {
 }
 
 export const screens: ScreenLoaders = {
-  TransportFromToAirportScreen: async () => (await import('./screens/TransportFromToAirportScreen/TransportFromToAirportScreen')).TransportFromToAirportScreen,
+  TransportFromToAirportScreen: async () =>
+    (await import('./screens/TransportFromToAirportScreen/TransportFromToAirportScreen'))
+      .TransportFromToAirportScreen,
   PublicBusScreen: async () => (await import('./screens/PublicBusScreen/PublicBusScreen')).PublicBusScreen,
-  ParkingChargingScreen: async () => (await import('./screens/ParkingChargingScreen/ParkingChargingScreen')).ParkingChargingScreen,
+  ParkingChargingScreen: async () =>
+    (await import('./screens/ParkingChargingScreen/ParkingChargingScreen')).ParkingChargingScreen,
   CoachInfoScreen: async () => (await import('./screens/CoachInfoScreen/CoachInfoScreen')).CoachInfoScreen,
   FerryInfoScreen: async () => (await import('./screens/FerryInfoScreen/FerryInfoScreen')).FerryInfoScreen,
   FilterGroupsScreen: async () =>

@@ -27,7 +27,12 @@ export function MapModalContent() {
 
   return (
     <View style={styles.fill} testID={IDS.LANDING_PAGE_VIEW}>
-      <OutdoorMap region={TRAFFIC_REGION} showsTraffic label={t('traffic_conditions_header')} style={styles.fill} />
+      <OutdoorMap
+        region={TRAFFIC_REGION}
+        showsTraffic
+        label={t('traffic_conditions_header')}
+        style={styles.fill}
+      />
       <PillButton
         variant="primaryBlue"
         isActiveOpacityDisabled

@@ -44,7 +44,12 @@ export function TransportOptionsList({ transportOptions }: { transportOptions: T
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: SPACINGS.c30 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginBottom: SPACINGS.c30,
+  },
   card: { width: '47%', height: 120, marginHorizontal: 3, marginVertical: SPACINGS.c10 },
   tile: { flex: 1, borderRadius: 8, paddingHorizontal: SPACINGS.c10, paddingTop: SPACINGS.c10 },
   pressed: { backgroundColor: COLORS.lightGray },

@@ -7,7 +7,13 @@ const rule = { borderTopWidth: SAFE_HAIRLINE_WIDTH, borderTopColor: COLORS.separ
 
 /** Each block of a list draws the rule above itself. */
 export const transportStyles = StyleSheet.create({
-  listButton: { ...rule, flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c10, padding: SPACINGS.c12 },
+  listButton: {
+    ...rule,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACINGS.c10,
+    padding: SPACINGS.c12,
+  },
   infoBody: { ...rule, gap: SPACINGS.c10, padding: SPACINGS.c12 },
   columns: { flexDirection: 'row', gap: SPACINGS.c10 },
   fill: { flex: 1 },

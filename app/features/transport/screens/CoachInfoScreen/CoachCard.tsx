@@ -25,7 +25,9 @@ function Operator({ name, logoUrl }: { name: string; logoUrl?: string }) {
         {name}
       </Typography>
       <View style={styles.operator}>
-        {logoUrl ? <ImageWithFallback source={{ uri: `https:${logoUrl}` }} size={24} resizeMode="contain" /> : null}
+        {logoUrl ? (
+          <ImageWithFallback source={{ uri: `https:${logoUrl}` }} size={24} resizeMode="contain" />
+        ) : null}
         <Typography variant="header2" style={[transportStyles.fill, isAndroid() && styles.heavy]}>
           {name}
         </Typography>
@@ -34,7 +36,13 @@ function Operator({ name, logoUrl }: { name: string; logoUrl?: string }) {
   );
 }
 
-export function CoachCard({ coachInfo, onLocationPress }: { coachInfo?: OperatingCoach; onLocationPress(): void }) {
+export function CoachCard({
+  coachInfo,
+  onLocationPress,
+}: {
+  coachInfo?: OperatingCoach;
+  onLocationPress(): void;
+}) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
   const { getCoachAgent, port } = useCoachMetaUtil(coachInfo);
@@ -48,7 +56,10 @@ export function CoachCard({ coachInfo, onLocationPress }: { coachInfo?: Operatin
       backgroundImage="coach/coach"
       backgroundImageStyle={styles.watermark}
       carousel={agent && <Operator name={agent.name} logoUrl={agent.logo?.url} />}
-      port={{ label: t(arrival ? 'coach_details_arrival_from' : 'coach_details_departure_to'), value: port ?? '' }}
+      port={{
+        label: t(arrival ? 'coach_details_arrival_from' : 'coach_details_departure_to'),
+        value: port ?? '',
+      }}
       mainContent={
         <>
           <View style={transportStyles.columns}>

@@ -4,7 +4,13 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
 
-export function DurationView({ minutes = 0, visibility }: { minutes?: number; visibility?: DurationVisibility }) {
+export function DurationView({
+  minutes = 0,
+  visibility,
+}: {
+  minutes?: number;
+  visibility?: DurationVisibility;
+}) {
   const language = useLanguage();
   return (
     <Typography variant="body5" style={styles.text}>

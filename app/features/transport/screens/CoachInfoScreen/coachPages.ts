@@ -22,7 +22,12 @@ export const COACH_PAGES = [
     testID: IDS.QVX_SHENZHEN_AIRPORT_LINK_BUTTON,
     withoutTitleParam: true,
   },
-  { pageId: 'corvanta', buttonText: 'coach_details_corvanta', testID: IDS.CORVANTA_BUTTON, withoutTitleParam: false },
+  {
+    pageId: 'corvanta',
+    buttonText: 'coach_details_corvanta',
+    testID: IDS.CORVANTA_BUTTON,
+    withoutTitleParam: false,
+  },
   {
     pageId: 'coaches_useful_link_number',
     buttonText: 'coach_details_useful_contacts',

@@ -40,7 +40,10 @@ export function FerryInfoScreen({ route }: ScreenProps<'FerryInfoScreen'>) {
     logTap('shipDetailShare', eventParams);
     const link = `${URL_SCHEME}://ferryDetails?ferryID=${given.id}`;
     const ports = [ferry?.departurePort, ferry?.arrivalPort].map((code) => getFerryPortName(code) ?? '');
-    return { message: t('ferry_detail_share_message', number ?? '', ...ports, link), title: 'Ferry Information' };
+    return {
+      message: t('ferry_detail_share_message', number ?? '', ...ports, link),
+      title: 'Ferry Information',
+    };
   }
 
   async function openAgentSite() {
@@ -49,7 +52,12 @@ export function FerryInfoScreen({ route }: ScreenProps<'FerryInfoScreen'>) {
   }
 
   return (
-    <JourneyPage list="FerryListScreen" card={<FerryCard ferryInfo={ferry} />} testIDs={IDS} onShare={describeForSharing}>
+    <JourneyPage
+      list="FerryListScreen"
+      card={<FerryCard ferryInfo={ferry} />}
+      testIDs={IDS}
+      onShare={describeForSharing}
+    >
       <LinkRow
         text={t('ferry_details_agent_link_title', agent?.name ?? '')}
         variant="header5"

@@ -12,7 +12,12 @@ interface CarParkNameWithMapProps {
   testID?: string;
 }
 
-export function CarParkNameWithMap({ carParkName, areaText, onMapButtonPress, testID }: CarParkNameWithMapProps) {
+export function CarParkNameWithMap({
+  carParkName,
+  areaText,
+  onMapButtonPress,
+  testID,
+}: CarParkNameWithMapProps) {
   const { t } = useSprintfTranslation();
   return (
     <View style={styles.line}>

@@ -64,7 +64,11 @@ export function ParkingChargingScreen({ route }: ScreenProps<'ParkingChargingScr
       contentContainerStyle={contentStyle}
       testID={TEST_IDS.parkingPage.transportToAndFromAirportBasePage.SCROLL_VIEW}
     >
-      <CarParkCostList carParks={carParks} onMapButtonPress={showOnMap} renderAnnouncement={renderAnnouncement} />
+      <CarParkCostList
+        carParks={carParks}
+        onMapButtonPress={showOnMap}
+        renderAnnouncement={renderAnnouncement}
+      />
       <Typography style={styles.paragraph}>{t(note)}</Typography>
       <TitledSection title={t('private_car_park_cost_automated_payment_header')}>
         <View style={styles.logos}>

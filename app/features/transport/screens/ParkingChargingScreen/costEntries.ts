@@ -3,7 +3,11 @@ import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/parking/carParkIds';
 import { TARIFF_BLOCKS } from './tariffBlocks';
 
 /** The car parks of a vehicle class with their amounts. Of two rows with one id the later counts. */
-export function costEntriesOf(vehicleClass: string, rows: ParkingChargeRow[] | undefined, hasCarPark3: boolean) {
+export function costEntriesOf(
+  vehicleClass: string,
+  rows: ParkingChargeRow[] | undefined,
+  hasCarPark3: boolean,
+) {
   const rowsById = new Map(Array.isArray(rows) ? rows.map((row) => [row.id, row]) : []);
 
   return (TARIFF_BLOCKS.get(vehicleClass) ?? [])

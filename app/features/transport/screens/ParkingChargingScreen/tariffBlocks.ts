@@ -47,7 +47,10 @@ const PRIVATE_CARS: TariffBlock[] = [
       [
         'private_car_park_cost_car_park_3_outdoor_long_term_label',
         ['longTermFirstXDays', 'private_car_park_cost_car_park_3_outdoor_long_term_first_days_label'],
-        ['longTermEachdayThereafter', 'private_car_park_cost_car_park_3_outdoor_long_term_extended_period_label'],
+        [
+          'longTermEachdayThereafter',
+          'private_car_park_cost_car_park_3_outdoor_long_term_extended_period_label',
+        ],
       ],
     ],
   },
@@ -63,7 +66,10 @@ const PRIVATE_CARS: TariffBlock[] = [
       [
         'private_car_park_cost_car_park_4_outdoor_long_term_label',
         ['longTermFirstXDays', 'private_car_park_cost_car_park_4_outdoor_long_term_first_days_label'],
-        ['longTermEachdayThereafter', 'private_car_park_cost_car_park_4_outdoor_long_term_extended_period_label'],
+        [
+          'longTermEachdayThereafter',
+          'private_car_park_cost_car_park_4_outdoor_long_term_extended_period_label',
+        ],
       ],
     ],
   },

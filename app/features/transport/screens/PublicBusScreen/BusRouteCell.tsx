@@ -54,9 +54,18 @@ export function BusRouteCell({ route, selectedTab, onCellPress, onMapPress }: Bu
           </Typography>
         </View>
       </Touchable>
-      <Touchable aria-expanded={isExpanded} testID={IDS.FOOTER} style={[styles.row, styles.footer]} onPress={toggle}>
+      <Touchable
+        aria-expanded={isExpanded}
+        testID={IDS.FOOTER}
+        style={[styles.row, styles.footer]}
+        onPress={toggle}
+      >
         <Typography variant="small1">{t('bus_route_list_route_details')}</Typography>
-        <Picture name="icChevronDown/icChevronDown" testID={IDS.CHEVRON_ICON} style={isExpanded && styles.turned} />
+        <Picture
+          name="icChevronDown/icChevronDown"
+          testID={IDS.CHEVRON_ICON}
+          style={isExpanded && styles.turned}
+        />
       </Touchable>
       {isExpanded && (
         <View testID={IDS.REMARK_CONTAINER} style={styles.remarks}>
@@ -85,7 +94,11 @@ const styles = StyleSheet.create({
   },
   terminus: { flex: 7 },
   fare: { flex: 5, textAlign: 'right' },
-  footer: { paddingTop: SPACINGS.c12, borderTopWidth: SAFE_HAIRLINE_WIDTH, borderTopColor: COLORS.separatorGray },
+  footer: {
+    paddingTop: SPACINGS.c12,
+    borderTopWidth: SAFE_HAIRLINE_WIDTH,
+    borderTopColor: COLORS.separatorGray,
+  },
   turned: { transform: [{ rotate: '180deg' }] },
   remarks: { gap: SPACINGS.c08, paddingBottom: SPACINGS.c15 },
 });

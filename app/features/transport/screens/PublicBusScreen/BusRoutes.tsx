@@ -40,7 +40,9 @@ export function BusRoutes({ data, firstTab }: { data: PublicBusData; firstTab?: 
   const openMap = useOpenMap();
   const clearance = useBottomClearance();
   const { routes, openFilter } = useDistrictFilter(data);
-  const [direction, setDirection] = useState(DIRECTIONS.find(({ value }) => value === firstTab) ?? DIRECTIONS[0]);
+  const [direction, setDirection] = useState(
+    DIRECTIONS.find(({ value }) => value === firstTab) ?? DIRECTIONS[0],
+  );
 
   function turn(chosen: typeof direction) {
     setDirection(chosen);
@@ -62,7 +64,12 @@ export function BusRoutes({ data, firstTab }: { data: PublicBusData; firstTab?: 
     <>
       <Picture name="busPhoto/busPhoto" resizeMode="cover" style={styles.photo} />
       <View style={styles.controls}>
-        <SegmentedControl options={DIRECTIONS} defaultValue={direction} containerStyle={styles.fill} onChange={turn} />
+        <SegmentedControl
+          options={DIRECTIONS}
+          defaultValue={direction}
+          containerStyle={styles.fill}
+          onChange={turn}
+        />
         <IconButton
           source="filterPressed/filterPressed"
           size={20}
@@ -85,7 +92,10 @@ export function BusRoutes({ data, firstTab }: { data: PublicBusData; firstTab?: 
           />
         )}
         ListFooterComponent={
-          <LinkedText text={t('bus_route_list_remarks', ...PUBLIC_BUS_INFORMATION_URLS)} trackEventName="publicBusLink" />
+          <LinkedText
+            text={t('bus_route_list_remarks', ...PUBLIC_BUS_INFORMATION_URLS)}
+            trackEventName="publicBusLink"
+          />
         }
       />
     </>

@@ -42,20 +42,29 @@ export function LocalTransportFromToAirport(props: { trafficRouteStatuses?: Traf
 
   return (
     <TabPage title={t('local_transport_header')}>
-      <TitledSection title={t('local_transport_velmora_traffic_conditions')} contentContainerStyle={styles.column}>
+      <TitledSection
+        title={t('local_transport_velmora_traffic_conditions')}
+        contentContainerStyle={styles.column}
+      >
         {isGoogleMapAvailable && (
           <>
             <Typography variant="small3">{t('local_transport_traffic_conditions_disclaimer')}</Typography>
             <ShadowCard>
               <Touchable style={styles.row} onPress={showTrafficMap}>
-                <Picture name="ic_lts_traffic/ic_lts_traffic" size={40} testID={IDS.TRAFFIC_CONDITIONS_ICON} />
+                <Picture
+                  name="ic_lts_traffic/ic_lts_traffic"
+                  size={40}
+                  testID={IDS.TRAFFIC_CONDITIONS_ICON}
+                />
                 <TrafficStatusIndicator condition={props.trafficRouteStatuses?.condition} />
                 <Picture name="icForwardBlue/icForwardBlue" size={40} />
               </Touchable>
             </ShadowCard>
           </>
         )}
-        <Typography variant="small3">{t('transport_to_and_from_airport_traffic_conditions_description')}</Typography>
+        <Typography variant="small3">
+          {t('transport_to_and_from_airport_traffic_conditions_description')}
+        </Typography>
         <ShadowCard>
           <Touchable style={styles.row} onPress={showTrafficPage}>
             <Picture name="icRoad/icRoad" size={40} />

@@ -20,4 +20,6 @@ export function MainlandAndMacauTransport() {
   );
 }
 
-const styles = StyleSheet.create({ photo: { width: '100%', height: 100, borderRadius: 8, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  photo: { width: '100%', height: 100, borderRadius: 8, overflow: 'hidden' },
+});

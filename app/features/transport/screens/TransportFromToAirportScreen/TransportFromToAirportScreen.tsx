@@ -24,7 +24,10 @@ import { ValetParking } from './valet/ValetParking';
 const IDS = TEST_IDS.toFromAirportPage.landingPage;
 const { AIRPORT_TRANSPORT, MAINLAND_TRANSPORT, PARKING, VALET } = TRANSPORT_FROM_TO_TABS;
 
-export function TransportFromToAirportScreen({ route, navigation }: ScreenProps<'TransportFromToAirportScreen'>) {
+export function TransportFromToAirportScreen({
+  route,
+  navigation,
+}: ScreenProps<'TransportFromToAirportScreen'>) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const [activeTab, setActiveTab] = useState(route.params?.activeTab || AIRPORT_TRANSPORT);

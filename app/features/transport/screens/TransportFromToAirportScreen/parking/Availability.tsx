@@ -20,7 +20,9 @@ export function Availability({ info }: { info: CarParkInfo }) {
   const openInAppBrowser = useInAppBrowser();
   const tables = composeParkingTableData(info, useIsCarPark3Enabled());
   const { lastUpdatedTime } = info.parkingAvailability;
-  const updatedAt = lastUpdatedTime ? formatDate(lastUpdatedTime, 'parkingInfoLastUpdatedTime', language) : '';
+  const updatedAt = lastUpdatedTime
+    ? formatDate(lastUpdatedTime, 'parkingInfoLastUpdatedTime', language)
+    : '';
 
   function showOnMap(location: string) {
     logUserAction(`Pressed map button for location: "${location}"`, 'Parking');

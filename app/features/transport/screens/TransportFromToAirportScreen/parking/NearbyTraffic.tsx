@@ -26,7 +26,12 @@ export function NearbyTraffic({ condition }: { condition?: string }) {
   return (
     <TitledSection title={t('local_transport_nearby_traffic_conditions')}>
       <View>
-        <OutdoorMap region={TRAFFIC_REGION} showsTraffic label={t('traffic_conditions_header')} style={styles.map} />
+        <OutdoorMap
+          region={TRAFFIC_REGION}
+          showsTraffic
+          label={t('traffic_conditions_header')}
+          style={styles.map}
+        />
         <ImageButton
           source="icEnlarge/icEnlarge"
           width={32}

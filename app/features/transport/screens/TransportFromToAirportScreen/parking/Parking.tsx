@@ -44,7 +44,9 @@ export function Parking({ trafficRouteStatuses }: { trafficRouteStatuses?: Traff
         onPress: book,
       }}
     >
-      {info?.announcementMessage ? <SpecialAnnouncement html={info.announcementMessage} timestamp={shownAt} /> : null}
+      {info?.announcementMessage ? (
+        <SpecialAnnouncement html={info.announcementMessage} timestamp={shownAt} />
+      ) : null}
       {info && <Availability info={info} />}
       <ChargesLinks />
       <TitledSection title={t('car_park_availability_conditions_of_use')}>

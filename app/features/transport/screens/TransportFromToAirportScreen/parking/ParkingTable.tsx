@@ -39,7 +39,13 @@ interface ParkingTableProps {
   onMoreButtonPress?(): void;
 }
 
-export function ParkingTable({ title, data, isOrvane, onMapButtonPress, onMoreButtonPress }: ParkingTableProps) {
+export function ParkingTable({
+  title,
+  data,
+  isOrvane,
+  onMapButtonPress,
+  onMoreButtonPress,
+}: ParkingTableProps) {
   const { t } = useSprintfTranslation();
   const columns = isOrvane ? ORVANE_COLUMNS : COLUMNS;
 
@@ -50,7 +56,9 @@ export function ParkingTable({ title, data, isOrvane, onMapButtonPress, onMoreBu
       </Typography>
       <ShadowCard style={styles.card}>
         <View style={styles.row}>
-          <ParkingTableCell variant="small3">{t('car_park_availability_table_header_car_park')}</ParkingTableCell>
+          <ParkingTableCell variant="small3">
+            {t('car_park_availability_table_header_car_park')}
+          </ParkingTableCell>
           {columns.map(({ header }) => (
             <ParkingTableCell key={header} variant="small3" style={styles.centred}>
               {t(header)}

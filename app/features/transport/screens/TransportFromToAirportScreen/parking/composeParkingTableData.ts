@@ -19,7 +19,10 @@ type Tables = Record<'privateCarPark' | 'OrvaneCarPark' | 'lightGoodsNTaxiCarPar
 
 const cell = (entry?: ParkingAvailabilityEntry) => entry?.availableSpaces ?? entry?.status;
 
-export function composeParkingTableData({ parkingAvailability: free }: CarParkInfo, hasCarPark3: boolean): Tables {
+export function composeParkingTableData(
+  { parkingAvailability: free }: CarParkInfo,
+  hasCarPark3: boolean,
+): Tables {
   const carPark3: ParkingTableRow = {
     name: 'car_park_availability_car_park_3',
     hourly: cell(free.carParkThreeHourly),
@@ -46,7 +49,11 @@ export function composeParkingTableData({ parkingAvailability: free }: CarParkIn
       },
     ],
     OrvaneCarPark: [
-      { name: 'car_park_availability_orvane', daily: cell(free.orvane), locationId: CAR_PARK_MAP_ID.orvane ?? '' },
+      {
+        name: 'car_park_availability_orvane',
+        daily: cell(free.orvane),
+        locationId: CAR_PARK_MAP_ID.orvane ?? '',
+      },
     ],
     lightGoodsNTaxiCarPark: [
       {

@@ -70,7 +70,12 @@ export function ValetParking() {
         </Typography>
         <Typography variant="small1">{t('transport_to_and_from_airport_valet_parking_period')}</Typography>
         {POINTS.map((point) => (
-          <Touchable key={point.name} testID={point.testID} style={styles.point} onPress={() => showOnMap(point)}>
+          <Touchable
+            key={point.name}
+            testID={point.testID}
+            style={styles.point}
+            onPress={() => showOnMap(point)}
+          >
             <Typography variant="small1" style={styles.fill}>
               {t(point.text)}
             </Typography>
