@@ -1,3 +1,5 @@
+import { setupMobilePolyfills } from './polyfills/registry';
+
 export interface StorageAdapter {
   getItem(key: string): Promise<string | null>;
   /** Rejects when the value was not stored. */
@@ -22,6 +24,7 @@ let current: WalletCoreOptions | undefined;
 
 /** Asks nothing of the network, since the app's start waits for it. */
 export async function initializeWalletCore(options: WalletCoreOptions) {
+  setupMobilePolyfills();
   current = options;
 }
 

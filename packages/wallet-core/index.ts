@@ -1,4 +1,30 @@
 export { AppLogger } from './AppLogger';
+export { BiometricAuthentication } from './BiometricAuthentication';
 export { initializeWalletCore, type StorageAdapter } from './configuration';
+export { CredentialActivityManager } from './documents/CredentialActivityManager';
 export { hasTravelDocument } from './documents/documentStore';
-export { isIdvOfferExpired } from './services/addresses';
+export {
+  type IssuingStep,
+  issueAndStore,
+  type PendingDocument,
+  prepareOffer,
+  scanPassport,
+} from './documents/issuance';
+export { getLifecycleStatus, isUsable } from './documents/lifecycle';
+export {
+  declineRequest,
+  getPresentationRequest,
+  type PresentationRequestInfo,
+  present,
+} from './documents/presentation';
+export type {
+  ClaimName,
+  CredentialActivity,
+  CredentialActivityType,
+  Localized,
+  TravelDocument,
+} from './documents/records';
+export { TravelDocumentManager } from './documents/TravelDocumentManager';
+export { DocumentReaderModule } from './reader/DocumentReaderModule';
+export { getPlatformPageUrl, isIdvOfferExpired } from './services/addresses';
+export { errorCodeOf, type TravelDocumentErrorCode } from './WalletError';

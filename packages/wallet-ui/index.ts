@@ -4,5 +4,6 @@ export {
   walletWithoutTravelDocumentCallbackRegistry,
   walletWithTravelDocumentCallbackRegistry,
 } from './flows/callbackRegistries';
+export { walletFlowLoaders } from './flows/flowLoaders';
 export { initializeWalletUI, setLocale } from './texts/locale';
 export { WalletUIProvider } from './WalletUIProvider';

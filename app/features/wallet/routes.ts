@@ -1,4 +1,5 @@
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+import { walletFlowLoaders } from '@tarvo/wallet-ui';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
@@ -23,6 +24,7 @@ declare module '@tarvo/core/navigation/routes' {
 }
 
 export const screens: ScreenLoaders = {
+  ...walletFlowLoaders,
   DigitalWalletSaveTravelDocumentConfirmationScreen: async () =>
     (
       await import(

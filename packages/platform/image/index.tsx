@@ -10,8 +10,11 @@ function nativeSource(source: ImageSource) {
   return source.uri ? { uri: reachableAddress(source.uri) } : null;
 }
 
+/** Such a picture may be a passport photo, which must not end up in the cache on disk. */
+const isInline = (source: ImageSource) => 'uri' in source && source.uri?.startsWith('data:');
+
 export const Image: ImageComponent = (props) => {
-  const { source, style, resizeMode = 'cover', tint, label, testID, onLoad, onError } = props;
+  const { source, style, resizeMode = 'cover', tint, blurRadius, label, testID, onLoad, onError } = props;
   return (
     <View style={[styles.frame, style]} testID={testID}>
       <ExpoImage
@@ -19,7 +22,8 @@ export const Image: ImageComponent = (props) => {
         style={StyleSheet.absoluteFill}
         contentFit={CONTENT_FITS[resizeMode]}
         tintColor={tint}
-        cachePolicy="memory-disk"
+        blurRadius={blurRadius}
+        cachePolicy={isInline(source) ? 'none' : 'memory-disk'}
         accessible={Boolean(label)}
         accessibilityLabel={label}
         onLoad={({ source: { width, height } }) => onLoad?.(width && height ? { width, height } : undefined)}

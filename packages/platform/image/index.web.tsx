@@ -23,8 +23,21 @@ function TintFilter({ id, tint }: { id: string; tint: string }) {
 }
 
 export const Image: ImageComponent = (props) => {
-  const { source, style, resizeMode = 'cover', tint, label = '', testID, onLoad, onError } = props;
+  const {
+    source,
+    style,
+    resizeMode = 'cover',
+    tint,
+    blurRadius,
+    label = '',
+    testID,
+    onLoad,
+    onError,
+  } = props;
   const filterId = useId();
+  const filter = [tint && `url(#${filterId})`, blurRadius && `blur(${blurRadius}px)`]
+    .filter(Boolean)
+    .join(' ');
   return (
     <View style={[styles.frame, style]} testID={testID}>
       {tint ? <TintFilter id={filterId} tint={tint} /> : null}
@@ -33,7 +46,7 @@ export const Image: ImageComponent = (props) => {
           src={addressOf(source)}
           alt={label}
           draggable={false}
-          style={{ ...FILL, objectFit: OBJECT_FITS[resizeMode], filter: tint && `url(#${filterId})` }}
+          style={{ ...FILL, objectFit: OBJECT_FITS[resizeMode], filter: filter || undefined }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
             onLoad?.(width && height ? { width, height } : undefined)
           }

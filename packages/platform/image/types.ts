@@ -27,6 +27,7 @@ export interface ImageProps {
   style?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
   tint?: string;
+  blurRadius?: number;
   /** Without one the picture is decoration, which screen readers skip. */
   label?: string;
   testID?: string;

@@ -25,7 +25,11 @@ function createCallbackRegistry<Callbacks>(name: string) {
       registered.set(callbackId, callbacks);
       return callbackId;
     },
-    get: (callbackId: string) => registered.get(callbackId),
+    get(callbackId: string) {
+      const callbacks = registered.get(callbackId);
+      if (!callbacks) throw new Error(`A wallet flow was opened without registering "${callbackId}"`);
+      return callbacks;
+    },
   };
 }
 

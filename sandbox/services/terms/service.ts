@@ -38,7 +38,7 @@ const OUTLINES = new Map<string, Outline>([
   ['insurance_flight_delay_disclaimer', ['flights', 'liability']],
   ['insurance_flight_delay_privacy_policy', PRIVACY_POLICY],
   ['tc_main1', termsAbout('wallet', ...COLLECTION_STATEMENT)],
-  ['T&C_DW', ['wallet', 'purpose', 'rights']],
+  ['T&C_DW', ['wallet']],
 ]);
 
 /** The dates of the terms that were revised since the sandbox started. */
@@ -48,6 +48,8 @@ const markdownOf = (outline: Outline, lang?: LanguageCode) =>
   outline
     .map((name, index) => {
       const [heading, text] = CLAUSES[name];
+      // A single clause is small print under a button, and needs no heading.
+      if (outline.length === 1) return inLanguage(text, lang);
       return `### ${index + 1}. ${inLanguage(heading, lang)}\n\n${inLanguage(text, lang)}`;
     })
     .join('\n\n');

@@ -17,7 +17,10 @@ interface CardProps {
 }
 
 const BAND_HEIGHT = 40;
-const TERMS_STYLE = { body: { fontSize: 15, lineHeight: 18 } };
+const TERMS_STYLE = {
+  body: { fontSize: 15, lineHeight: 18 },
+  paragraph: { lineHeight: 18, marginTop: SPACINGS.c04, marginBottom: SPACINGS.c04 },
+};
 
 export function TermsAndConditionsCollapsibleCard({ description, availableHeight }: CardProps) {
   const { t } = useSprintfTranslation();

@@ -17,7 +17,10 @@ export const replaceFocusedRoute = <Name extends RouteName>(name: Name, params: 
 export const clearExitFlag = () =>
   dispatchToMainStack(CommonActions.setParams({ exitWithConfirmation: false }));
 
-export const popToTop = () => withoutExitConfirmation(() => dispatchToMainStack(StackActions.popToTop()));
+export function popToTop() {
+  if (navigationRef.getRootState()?.index)
+    withoutExitConfirmation(() => dispatchToMainStack(StackActions.popToTop()));
+}
 
 /** On a first run the stack still begins with a terms screen, which must not come back once they are accepted. */
 export function popToTabs() {

@@ -20,7 +20,10 @@ import { useSaveConfirmation } from './useSaveConfirmation';
 
 const debug = debugLogger('tarvo:app:screens:DigitalWalletSaveTravelDocumentConfirmationScreen');
 
-const SMALL_PRINT = { body: { fontSize: 15, lineHeight: 18, textAlign: 'center' } } as const;
+const SMALL_PRINT = {
+  body: { fontSize: 15, lineHeight: 18, textAlign: 'center' },
+  paragraph: { lineHeight: 18, marginTop: 0, marginBottom: SPACINGS.c12 },
+} as const;
 
 export function DigitalWalletSaveTravelDocumentConfirmationScreen(
   props: ScreenProps<'DigitalWalletSaveTravelDocumentConfirmationScreen'>,

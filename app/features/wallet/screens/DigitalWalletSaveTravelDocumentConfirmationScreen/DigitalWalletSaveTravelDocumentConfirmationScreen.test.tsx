@@ -1,0 +1,30 @@
+import { renderScreen } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { screen } from '@testing-library/react-native';
+import createDebug from 'debug';
+import { DigitalWalletSaveTravelDocumentConfirmationScreen as Screen } from './DigitalWalletSaveTravelDocumentConfirmationScreen';
+
+const show = () =>
+  renderScreen('DigitalWalletSaveTravelDocumentConfirmationScreen', Screen, {
+    params: { idvOfferURL: 'https://wallet.example/offers/secret', airline: { icao: 'YYY' } },
+  });
+
+afterEach(() => void createDebug.disable());
+
+test('an unknown airline goes by its code, and terms that have not loaded cannot be accepted', async () => {
+  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', status: 500 });
+  await show();
+
+  expect(screen.getByText('YYY')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled();
+});
+
+test("the offer's address is not logged", async () => {
+  const log = jest.spyOn(createDebug, 'log').mockImplementation(() => undefined);
+  createDebug.enable('tarvo:app:screens:*');
+  await show();
+
+  expect(JSON.stringify(log.mock.calls)).toContain('provided');
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+});

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function press(page: Page, ...names: string[]) {
+  for (const name of names) await button(page, name).click();
+}
+
+const scan = (page: Page, passport: string) =>
+  press(page, 'Start scanning', passport, 'Read the chip', 'Continue', 'The holder');
+
+const acceptTerms = (page: Page) =>
+  expect(async () => {
+    await page.getByTestId('tnc_scroll_view').evaluate((view) => {
+      view.scrollTop = view.scrollHeight;
+    });
+    await page.getByTestId('tnc_accept_button').click({ timeout: 1000 });
+  }).toPass();
+
+async function add(page: Page, passport: string) {
+  await page.getByRole('button', { name: /^Add n(ow|ew)$/ }).click();
+  await scan(page, passport);
+  await expect(page.getByText('Your travel document has been added to Tarvo')).toBeVisible();
+  await press(page, 'Continue');
+}
+
+test('cards are reordered by dragging, and details show only to the owner', async ({ app, page }) => {
+  const cards = page.getByRole('button', { name: /Passport$/ });
+  const order = [/^Norland/, /^Sundara/, /^Velmora/];
+  await app.launch({ link: 'tarvo://digitalWallet' });
+  for (const country of ['Velmora', 'Norland', 'Sundara']) await add(page, `${country} passport`);
+
+  await expect(cards).toHaveCount(3);
+  const { x = 0, y = 0, height = 0 } = (await cards.first().boundingBox()) ?? {};
+  const writes = async () => (await app.calls('keychain.set')).length;
+  const writesBefore = await writes();
+  await page.mouse.move(x + 100, y + 20);
+  await page.mouse.down();
+  await expect.poll(() => app.calls('haptics.lightImpact')).toHaveLength(1);
+  await page.mouse.move(x + 100, y + 20 + 0.7 * height, { steps: 8 });
+  await page.mouse.up();
+  await expect(cards).toHaveText(order);
+  await expect.poll(writes).toBe(writesBefore + 1);
+
+  await app.restart();
+  await app.openLink('tarvo://digitalWallet');
+  await expect(cards).toHaveText(order);
+  await press(page, 'Velmora Passport');
+  await expect(page.getByText('O••••• M••• E•••')).toBeVisible();
+  await expect(page.getByText('V48201736')).toHaveCount(0);
+  await press(page, 'Approve');
+  await expect(page.getByText('V48201736')).toBeVisible();
+
+  await page.mouse.move(x + 280, y + 300);
+  await page.mouse.down();
+  await page.mouse.move(x + 120, y + 300, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByText('Travel document added')).toBeInViewport();
+});
+
+for (const os of ['android', 'ios'] as const) {
+  test(`${os}, first run: an import link leads through the terms and a scan to the airline`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const links = await sandbox.read('wallet/links');
+    await app.launch({ os, link: links.import, storage: { tnc: {} } });
+    await app.expectRoute('PersonaliseJourneyScreen');
+    await acceptTerms(page);
+    await scan(page, 'Velmora passport');
+    await expect(page.getByText('Your travel document has been added to Tarvo')).toBeVisible();
+    await press(page, 'Continue', 'Share document', 'Approve');
+    await expect.poll(() => app.calls('urlOpener.open')).toEqual(['zumoair://wallet?shared=1']);
+    expect(await sandbox.read('wallet/presentations')).toMatchObject([{ claims: { familyName: 'OKANDE' } }]);
+
+    await app.openLink(links.import);
+    await app.expectRoute('WalletWithTravelDocumentFlow');
+    await app.back();
+    await expect(app.dialog).toContainText('Exit Digital Wallet flow?');
+    await press(page, 'Confirm');
+    await expect.poll(() => app.calls('urlOpener.open')).toContain('zumoair://wallet');
+  });
+
+  test(`${os}, first run: a save link stores the offer and returns to the airline`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch({ os, link: (await sandbox.read('wallet/links')).save, storage: { tnc: {} } });
+    await expect(page.getByText('Zumo Air', { exact: true })).toBeVisible();
+    await press(page, 'Continue');
+    await expect(page.getByText('Verify your identity')).toBeVisible();
+    await press(page, 'Continue', 'The holder');
+    await expect(page.getByText('Travel document saved')).toBeVisible();
+    await press(page, 'Back to the airline app');
+    await app.expectRoute('Home');
+    await expect.poll(() => app.calls('urlOpener.open')).toEqual(['zumoair://wallet']);
+  });
+}

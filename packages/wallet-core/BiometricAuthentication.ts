@@ -1,0 +1,22 @@
+import { biometrics } from '@tarvo/platform/biometrics';
+import { deviceLock } from '@tarvo/platform/deviceLock';
+import type { AuthenticationPrompt } from '@tarvo/platform/deviceLock/types';
+import { configuration } from './configuration';
+import { WalletError } from './WalletError';
+
+async function requirePasscode() {
+  if (!(await deviceLock.hasPasscode())) throw new WalletError('noPasscode');
+}
+
+export const BiometricAuthentication = {
+  requirePasscode,
+  /** Resolves only once the phone's owner has been recognised. */
+  async authenticate(prompt: AuthenticationPrompt) {
+    await requirePasscode();
+    const result = await deviceLock.authenticate(prompt);
+    const sensor = await biometrics.sensorInfo().catch(() => undefined);
+    configuration().onBiometricPreferenceChanged?.(sensor?.available ?? false);
+    if (result !== 'approved')
+      throw new WalletError(result === 'cancelled' ? 'cancelled' : 'authenticationFailed');
+  },
+};

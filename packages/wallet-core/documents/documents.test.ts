@@ -1,0 +1,111 @@
+import { createKeychainStorage } from '@tarvo/core/wallet/storageAdapters';
+import { simulatedSensor } from '@tarvo/platform/biometrics/index.web';
+import { simulatedDocumentReader } from '@tarvo/platform/documentReader/index.web';
+import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
+import { storedKeys } from '@tarvo/platform/keyValueStore/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { presentations } from '@tarvo/sandbox/services/wallet/platform';
+import { settings } from '@tarvo/settings';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { waitFor } from '@testing-library/react-native';
+import {
+  CredentialActivityManager,
+  errorCodeOf,
+  getPresentationRequest,
+  hasTravelDocument,
+  initializeWalletCore,
+  issueAndStore,
+  present,
+  scanPassport,
+  TravelDocumentManager,
+} from '../index';
+
+const { apiConfig } = settings.wallet;
+const DOCUMENTS_KEY = 'wallet.sdk.verifiable_credentials';
+const PROMPT = { message: '', passcodeLabel: '', cancelLabel: 'Cancel' };
+const REQUEST = `${apiConfig.platformApiBaseUrl}/requests/ZQ-9999999999`;
+
+async function answering<Result>(work: Promise<Result>, ...buttons: string[]) {
+  work.catch(() => undefined);
+  for (const button of buttons) await waitFor(() => simulatedDialogs.press(button), { timeout: 15_000 });
+  return work;
+}
+
+const scanAndStore = async () =>
+  issueAndStore(await scanPassport({ locale: 'en', isCheckingIn: false }), () => undefined);
+const add = (passport: string) => answering(scanAndStore(), passport, 'Read the chip', 'The holder');
+
+beforeEach(() => {
+  simulatedPermissions.camera.set('granted');
+  return initializeWalletCore({ apiConfig, storageAdapter: createKeychainStorage() });
+});
+
+test.each<[string, string[], (() => void)?]>([
+  ['nfcUnsupported', [], () => simulatedDocumentReader.hasNfc.set(false)],
+  ['noPasscode', [], () => simulatedSensor.set('noPasscode')],
+  ['cameraDenied', [], () => simulatedPermissions.camera.set('blocked')],
+  ['cancelled', ['Cancel']],
+  ['expiredDocument', ['Expired']],
+  ['faceMismatch', ['Velmora passport', 'Read the chip', 'Someone else']],
+  ['issuedBefore2019', ['Issued in 2018', 'Read the chip', 'The holder']],
+  ['offline', ['Velmora passport', 'Read the chip', 'The holder'], () => simulatedNetwork.set(false)],
+  [
+    'failed',
+    ['Velmora passport', 'Read the chip', 'The holder'],
+    () => simulatedKeychain.refusedServices.set([DOCUMENTS_KEY]),
+  ],
+])('adding ends as %s and stores nothing', async (code, buttons, prepare = () => undefined) => {
+  prepare();
+  expect(await answering(scanAndStore(), ...buttons).catch(errorCodeOf)).toBe(code);
+  expect(simulatedKeychain.entries.get()).toEqual({});
+});
+
+test('holds one document per issuer of one person, in the keychain only, until it is revoked', async () => {
+  simulatedKeychain.entries.set({ [DOCUMENTS_KEY]: '["of another version"]' });
+  await add('Soon to expire');
+  await add('Norland passport');
+  expect(await answering(scanAndStore(), "Someone else's", 'Read the chip').catch(errorCodeOf)).toBe(
+    'otherHolder',
+  );
+
+  expect(await TravelDocumentManager.list()).toMatchObject([{ passportNumberIdentifier: 'N70315582' }]);
+  expect(storedKeys()).toEqual([]);
+  expect(JSON.stringify(deviceLog())).not.toMatch(/OKANDE|N70315582/);
+
+  await sandbox.control('wallet/revoke');
+  await TravelDocumentManager.remove(await TravelDocumentManager.findRevoked());
+  expect(await hasTravelDocument()).toEqual({ hasTravelDocument: false });
+  expect(Object.values(simulatedKeychain.entries.get())).toEqual(['["of another version"]', '[]']);
+});
+
+test('shares only what was asked for, and only once the owner is recognised', async () => {
+  const document = await add('Velmora passport');
+  const request = await getPresentationRequest(REQUEST);
+  const share = (answer: string) => answering(present(request, document, PROMPT), answer).catch(errorCodeOf);
+
+  expect([await share('Fail'), await share('Cancel')]).toEqual(['authenticationFailed', 'cancelled']);
+  sandbox.fault({ operation: 'wallet', status: 500, times: 1 });
+  expect(await share('Approve')).toBe('failed');
+  expect(presentations()).toEqual([]);
+
+  await share('Approve');
+  expect(presentations().map(({ claims }) => Object.keys(claims))).toEqual([request.claims]);
+  expect((await CredentialActivityManager.list(document)).map(({ type }) => type)).toEqual([
+    'dataShared',
+    'sharingFailed',
+    'travelDocumentAdded',
+  ]);
+});
+
+test.each([
+  'https://evil.test/requests/ZQ-9999999999',
+  `${apiConfig.platformApiBaseUrl}.evil.test/requests/1`,
+  `${apiConfig.platformApiBaseUrl}@evil.test/requests/1`,
+  `${apiConfig.platformApiBaseUrl}/requests/../offers/1`,
+])('%s is never called', async (address) => {
+  expect(await getPresentationRequest(address).catch(errorCodeOf)).toBe('untrustedAddress');
+  expect(sandbox.requests()).toEqual([]);
+});

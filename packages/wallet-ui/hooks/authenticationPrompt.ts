@@ -1,0 +1,7 @@
+import { type TextKey, t } from '../texts/translate';
+
+export const authenticationPrompt = (message: TextKey) => ({
+  message: t(message),
+  passcodeLabel: t('usePasscode'),
+  cancelLabel: t('cancel'),
+});
