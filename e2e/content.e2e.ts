@@ -12,7 +12,7 @@ test('a guide leads to a page whose links work, whose share link comes back to i
   await page.getByRole('button', { name: 'Departures' }).click();
   await page.getByRole('button', { name: 'Check-in' }).click();
 
-  await expect(page.getByText('Closing at 22:00 • 10:00 - 22:00')).toBeVisible();
+  await expect(page.getByText('Closing at 22:00 • 10:00 - 22:00', { exact: true })).toBeVisible();
   await page.getByTestId('5550 0100').click();
   await expect.poll(() => app.calls('urlOpener.open')).toEqual(['tel:55500100']);
   await page.getByRole('button', { name: 'Share' }).click();
@@ -67,9 +67,9 @@ test('an art programme is reached by a drag, counted, bookmarked and viewed', as
     .first()
     .hover({ position: { x: 200, y: 60 } });
   await page.mouse.down();
-  await page.getByTestId('carousel_list').hover({ position: { x: 120, y: 60 }, force: true });
+  await page.getByTestId('carousel_list').filter({ visible: true }).hover({ position: { x: 120, y: 60 }, force: true });
   await page.mouse.up();
-  await expect(page.getByTestId('carousel_list')).toHaveJSProperty('scrollLeft', 270);
+  await expect(page.getByTestId('carousel_list').filter({ visible: true })).toHaveJSProperty('scrollLeft', 270);
 
   await page.getByText('Sails of the Old Harbour').click();
   await page.getByRole('button', { name: 'Add to favorites' }).click();

@@ -51,7 +51,7 @@ export const COLORS = {
   twilightBlue: '#10437E',
   blue: '#1668B8',
   blue17: 'rgba(22, 104, 184, 0.17)',
-  wisdomBlue: '#2E86D1',
+  wisdomBlue: '#7DBDF2',
   fountainBlue: '#5BBBD0',
   tradewind: '#1E7687',
   systemLinkBlue: '#0B63CE',
@@ -111,7 +111,7 @@ export const COLORS = {
 export type ColorKey = keyof typeof COLORS;
 
 /** Taken in place of the same keys of `COLORS` while the monotone mode is on. */
-export const MONOCHROME_COLORS = { yellow: '#C8C8C8', wisdomBlue: '#7C7C7C' } as const;
+export const MONOCHROME_COLORS = { yellow: '#C8C8C8', wisdomBlue: '#ADADAD' } as const;
 
 const COLORS_BY_NAME = new Map<string, string>(Object.entries(COLORS));
 

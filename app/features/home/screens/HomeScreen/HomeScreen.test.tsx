@@ -1,3 +1,5 @@
+import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
 import { bookmarksAtom } from '@tarvo/core/bookmarks/bookmarkAtoms';
 import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
 import { personaAtom } from '@tarvo/core/personas/personaAtom';
@@ -30,7 +32,8 @@ function storeChoice(id: string, isUserLastAction: boolean, expiry = Date.now() 
 }
 
 function track(fields: Parameters<typeof aFlight>[1]) {
-  const bookmarkList = [{ id: 'a', type: 'FLIGHT', flight: aFlight('a', fields) }];
+  const bookmarkList = [{ id: 'a', type: 'FLIGHT' }];
+  globalStore.set(flightsAtom, (store) => withFlightRecords(store, [aFlight('a', fields)]));
   globalStore.set(bookmarksAtom, bookmarkList);
   sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList } });
 }
