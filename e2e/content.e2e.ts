@@ -67,9 +67,15 @@ test('an art programme is reached by a drag, counted, bookmarked and viewed', as
     .first()
     .hover({ position: { x: 200, y: 60 } });
   await page.mouse.down();
-  await page.getByTestId('carousel_list').filter({ visible: true }).hover({ position: { x: 120, y: 60 }, force: true });
+  await page
+    .getByTestId('carousel_list')
+    .filter({ visible: true })
+    .hover({ position: { x: 120, y: 60 }, force: true });
   await page.mouse.up();
-  await expect(page.getByTestId('carousel_list').filter({ visible: true })).toHaveJSProperty('scrollLeft', 270);
+  await expect(page.getByTestId('carousel_list').filter({ visible: true })).toHaveJSProperty(
+    'scrollLeft',
+    270,
+  );
 
   await page.getByText('Sails of the Old Harbour').click();
   await page.getByRole('button', { name: 'Add to favorites' }).click();

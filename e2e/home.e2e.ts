@@ -2,7 +2,11 @@ import { expect, test } from './support/test';
 
 const CONFIG = 'contentfulControllerFindRemoteConfigById';
 
-test('the advertisement waits for the permission prompts, and one that is unwanted never returns', async ({ app, page, sandbox }) => {
+test('the advertisement waits for the permission prompts, and one that is unwanted never returns', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.control('advertisements/set', { isRunning: true });
   await app.launch({ isFirstRun: true, storage: { tnc: { tc_main: '2099-01-01T00:00:00.000Z' } } });
   const advertisement = page.getByTestId('crazyAd_landingPage_pageView');
@@ -10,7 +14,10 @@ test('the advertisement waits for the permission prompts, and one that is unwant
   for (const topic of [/notifications/i, /location/i, /location/i]) {
     await expect(app.dialog).toContainText(topic);
     await expect(advertisement).toBeHidden();
-    await app.dialog.getByRole('button', { name: /^(Allow|While)/ }).first().click();
+    await app.dialog
+      .getByRole('button', { name: /^(Allow|While)/ })
+      .first()
+      .click();
   }
   await advertisement.getByRole('checkbox').click();
   await page.getByTestId('crazyAd_close_button').click();
@@ -27,7 +34,10 @@ test('the advertisement waits for the permission prompts, and one that is unwant
   expect(JSON.parse(unwanted ?? '').sort()).toEqual(['flight-token', 'offers']);
 });
 
-test('a chosen persona is narrowed by category, survives a restart and expires after a week', async ({ app, page }) => {
+test('a chosen persona is narrowed by category, survives a restart and expires after a week', async ({
+  app,
+  page,
+}) => {
   await app.launch();
   const personaTab = page.getByRole('button', { name: 'Experience your way' });
   const businessCard = page.getByTestId('hotPick_experienceYourWay_categoryList_persona_business');
@@ -49,7 +59,11 @@ test('a chosen persona is narrowed by category, survives a restart and expires a
 });
 
 test('enough tab presses bring the rating sheet', async ({ app, page, sandbox }) => {
-  await sandbox.fault({ operation: CONFIG, query: { id: 'generalFeedback' }, data: { json: { screenViewCountTrigger: 2 } } });
+  await sandbox.fault({
+    operation: CONFIG,
+    query: { id: 'generalFeedback' },
+    data: { json: { screenViewCountTrigger: 2 } },
+  });
   await app.launch({ storage: { lastFeedbackRequestDate: -1 } });
   const sheet = page.getByRole('dialog');
 
@@ -67,5 +81,7 @@ test('enough tab presses bring the rating sheet', async ({ app, page, sandbox })
 
 test('a shortcut that launches the app on iOS leads to its screen', async ({ app }) => {
   await app.launch({ os: 'ios', phone: { launchShortcut: 'com.tarvo.flightsearch' } });
-  await expect.poll(app.route).toMatchObject({ name: 'Flights', params: { type: 'flight', isFromHome: true } });
+  await expect
+    .poll(app.route)
+    .toMatchObject({ name: 'Flights', params: { type: 'flight', isFromHome: true } });
 });

@@ -1,6 +1,10 @@
 import type { ContentfulAdvertisement } from '@tarvo/api/records';
 import { globalStore } from '../storage/globalStore';
-import { chooseDueAdvertisement, crazyAdBlacklistedIdsAtom, crazyAdLastSeenTimestampAtom } from './advertisementChoice';
+import {
+  chooseDueAdvertisement,
+  crazyAdBlacklistedIdsAtom,
+  crazyAdLastSeenTimestampAtom,
+} from './advertisementChoice';
 
 const NOW = '2031-05-10T10:00:00Z';
 const RUNNING: ContentfulAdvertisement = {

@@ -1,6 +1,11 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { aFlight } from '@tarvo/testing/flights';
-import { findLongWalk, isFlightInNoApmWindow, isTimeToPlanRoute, leavesWithoutPeopleMover } from './departureNotices';
+import {
+  findLongWalk,
+  isFlightInNoApmWindow,
+  isTimeToPlanRoute,
+  leavesWithoutPeopleMover,
+} from './departureNotices';
 
 type Fields = Partial<OperatingFlightSegment>;
 
@@ -23,7 +28,9 @@ test.each<[Fields, boolean]>([
   [{ terminal: 'T2', arrival: true }, false],
   [{ terminal: 'T2', statusLabel: 'flight_status_canceled' }, false],
 ])('inside the window, %j gets the notice: %s', (fields, isAffected) => {
-  expect(leavesWithoutPeopleMover(aFlight('a', fields), { startHour: '09:00', endHour: '11:00' })).toBe(isAffected);
+  expect(leavesWithoutPeopleMover(aFlight('a', fields), { startHour: '09:00', endHour: '11:00' })).toBe(
+    isAffected,
+  );
 });
 
 test.each<[Fields[], string | undefined]>([

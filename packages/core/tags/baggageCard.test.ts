@@ -14,7 +14,11 @@ const historyOf = (types: EventType[]) => ({
 
 async function statusOf(types: EventType[], arrival: boolean, tag?: Signals) {
   const { result } = await renderHookInApp(useSprintfTranslation);
-  return baggageCardStatus(result.current.t, { flight: aFlight('a', { arrival }), history: historyOf(types), tag });
+  return baggageCardStatus(result.current.t, {
+    flight: aFlight('a', { arrival }),
+    history: historyOf(types),
+    tag,
+  });
 }
 
 test.each<[EventType[], boolean, string]>([
@@ -29,7 +33,12 @@ test.each<[EventType[], boolean, string]>([
 
 const seen = (level: number, minutesAgo: number): Signals => ({
   battery: { level },
-  location: { name: 'XHO', lat: 0, long: 0, lastUpdatedTimestamp: new Date(Date.now() - minutesAgo * 60_000).toISOString() },
+  location: {
+    name: 'XHO',
+    lat: 0,
+    long: 0,
+    lastUpdatedTimestamp: new Date(Date.now() - minutesAgo * 60_000).toISOString(),
+  },
 });
 
 test.each<[Signals, string]>([

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { TRANSPORT_FROM_TO_TABS } from '@tarvo/core/transport/tabs';
@@ -13,10 +13,10 @@ import { StyleSheet, View } from 'react-native';
 export function ExploreAirportRoute() {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function open() {
-    logButtonClick({ buttonName: 'findYourWayCardTap', firebase: { eventType: 'tap' } });
+    logTap('findYourWayCardTap');
     navigation.navigate('GeneralStack', {
       screen: 'TransportFromToAirportScreen',
       params: { activeTab: TRANSPORT_FROM_TO_TABS.AIRPORT_TRANSPORT },

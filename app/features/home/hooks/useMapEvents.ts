@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { inboxControllerCreateMessage } from '@tarvo/api/operations';
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
@@ -26,15 +26,11 @@ async function releaseMap(occasion: string) {
 
 /** Follows the indoor map's events on behalf of the whole app. */
 export function useMapEvents(navigation: Navigation) {
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { sendNotification } = useNotification();
   const setIsAtAirport = useSetAtom(isAtAirportAtom);
 
-  const logFilter = (category: string) =>
-    logButtonClick({
-      buttonName: 'mapSearchQuickFilter',
-      firebase: { eventType: 'tap', eventParams: { category } },
-    });
+  const logFilter = (category: string) => logTap('mapSearchQuickFilter', { category });
 
   async function announce(message?: ProximityMessage) {
     const language = getResolvedLanguage();

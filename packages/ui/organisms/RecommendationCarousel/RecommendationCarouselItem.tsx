@@ -75,9 +75,11 @@ export function RecommendationCarouselItem(props: RecommendationCarouselItemProp
           {!look.hidePillButton && <ItemTypePill type={content?.type} onPress={onPress} />}
         </View>
         {hasHotIcon && (
-          <GrayscaleOnConfig isMonotoneSwitchEnable={isMonotoneSwitchEnable} style={styles.hotMark}>
-            <Picture name="icHot/icHot" size={HOT_MARK_SIZE} />
-          </GrayscaleOnConfig>
+          <View style={styles.hotMark}>
+            <GrayscaleOnConfig isMonotoneSwitchEnable={isMonotoneSwitchEnable}>
+              <Picture name="icHot/icHot" size={HOT_MARK_SIZE} />
+            </GrayscaleOnConfig>
+          </View>
         )}
       </Pressable>
     </ShadowCard>

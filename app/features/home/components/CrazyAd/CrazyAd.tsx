@@ -1,5 +1,4 @@
-import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { openDeeplinkIfNecessary, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { CrazyAdViewModal } from './CrazyAdViewModal';
@@ -14,14 +13,12 @@ export function CrazyAd({
   onCrazyAdShow,
   onCrazyAdDismiss,
 }: ReturnType<typeof useCrazyAd>) {
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const openInAppBrowser = useInAppBrowser();
   if (!advertisement) return null;
 
   const { id, url, openUsingInAppBrowser } = advertisement;
   const dismiss = (dontShowAgain: boolean) => onCrazyAdDismiss(advertisement, dontShowAgain);
-  const logTap = (buttonName: ButtonName) =>
-    logButtonClick({ buttonName, firebase: { eventType: 'tap', eventParams: { adID: id } } });
 
   const openLink = async () => {
     if (!url) return;
@@ -40,16 +37,16 @@ export function CrazyAd({
       onDismiss={dismiss}
       onImagePress={() => {
         void openLink();
-        logTap('crazyAdImagePress');
+        logTap('crazyAdImagePress', { adID: id });
       }}
       onExplorerButtonPress={(dontShowAgain) => {
         void openLink();
         dismiss(dontShowAgain);
-        logTap('crazyAdExplore');
+        logTap('crazyAdExplore', { adID: id });
       }}
       onCloseButtonPress={(dontShowAgain) => {
         dismiss(dontShowAgain);
-        logTap('crazyAdClose');
+        logTap('crazyAdClose', { adID: id });
       }}
     />
   );

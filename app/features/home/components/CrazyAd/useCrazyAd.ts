@@ -4,7 +4,7 @@ import {
   crazyAdBlacklistedIdsAtom,
   crazyAdLastSeenTimestampAtom,
 } from '@tarvo/core/advertisements/advertisementChoice';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { CONFIG_IDS } from '@tarvo/core/content/ids/configs';
 import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/content/queries/configs';
 import { useMetaContentfulAdvertisementListLazyQuery } from '@tarvo/core/content/queries/promotions';
@@ -16,7 +16,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /** Chooses at most one advertisement in the life of its host. One that is not due then waits for the next run. */
 export function useCrazyAd() {
   const { isModalOpen } = useModal();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const [, listQuery] = useMetaContentfulAdvertisementListLazyQuery();
   const [, configQuery] = useMetaContentfulConfigLazyQuery(CONFIG_IDS.ADVERTISEMENTS);
   const setBlacklist = useSetAtom(crazyAdBlacklistedIdsAtom);
@@ -34,10 +34,7 @@ export function useCrazyAd() {
   function onCrazyAdDismiss({ id }: ContentfulAdvertisement, dontShowAgain: boolean) {
     if (dontShowAgain) {
       setBlacklist((ids) => union(ids, [id]));
-      logButtonClick({
-        buttonName: 'crazyAdDontShow',
-        firebase: { eventType: 'tap', eventParams: { adID: id } },
-      });
+      logTap('crazyAdDontShow', { adID: id });
     }
     setIsDismissed(true);
   }

@@ -1,6 +1,6 @@
 import type { ContentfulCarouselItem, ContentfulPersonaCarousel } from '@tarvo/api/records';
 import { personaScreenName, viewMoreButtonName } from '@tarvo/core/analytics/labels/personas';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { itemsOfCategory, type PersonaCategory } from '@tarvo/core/personas/categories';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -30,7 +30,8 @@ export function PersonaCarouselList({
   onPress,
   onNavigateToCarouselSecondaryScreen,
 }: PersonaCarouselListProps) {
-  const { logItemClick, logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
+  const logItemTap = useLogItemTap();
   const [getTitle, getImage, getDescription] = useCarouselImageTitleHandler();
   const title = carousel.title ?? '';
   const items = itemsOfCategory(carousel.items, selectedCategory);
@@ -43,13 +44,12 @@ export function PersonaCarouselList({
       url: item.link?.url ?? item.link?.contentType,
       title: item.title,
     };
-    logItemClick({ firebase: { clickEventName: 'personaItemClick', eventType: 'tap', eventParams } });
+    logItemTap('personaItemClick', eventParams);
     onPress(item, screen);
   }
 
   function openAll() {
-    const eventParams = { section_id: carousel.id };
-    logButtonClick({ buttonName: viewMoreButtonName(title), firebase: { eventType: 'tap', eventParams } });
+    logTap(viewMoreButtonName(title), { section_id: carousel.id });
     onNavigateToCarouselSecondaryScreen(title, items);
   }
 

@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
-import { convertToKDXBaggageReclaimIds, convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { convertToKDXBaggageReclaimIds } from '@tarvo/core/indoorMap/identifiers';
+import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -17,15 +17,10 @@ const Caption = ({ children }: PropsWithChildren) => (
 
 export function LuggoBaggageInfo({ flight }: { flight: OperatingFlightSegment }) {
   const { t } = useSprintfTranslation();
-  const navigation = useTypedNavigation();
+  const openMap = useOpenMap();
   const { airport, getAirline } = useFlightMetaUtil(flight);
   const blank = t('generic_empty_value_placeholder');
   const belt = flight.baggageBelt;
-
-  function showOnMap(belts: string) {
-    const params = convertToKDXParamPoiIds(convertToKDXBaggageReclaimIds(belts));
-    navigation.push('MapStack', { screen: 'MapScreen', params });
-  }
 
   return (
     <View style={styles.row}>
@@ -54,7 +49,7 @@ export function LuggoBaggageInfo({ flight }: { flight: OperatingFlightSegment })
                 source="icLocationSquare/icLocationSquare"
                 size={20}
                 aria-label={t('home_belt_on_map_label', belt)}
-                onPress={() => showOnMap(belt)}
+                onPress={() => openMap(convertToKDXBaggageReclaimIds(belt))}
               />
             ) : null}
           </View>

@@ -2,7 +2,9 @@ import { range } from 'es-toolkit';
 import { dotSize, slideWindow, windowAround } from './dotWindow';
 
 const sizesFrom = (first: number, length: number) =>
-  range(first, Math.min(length, first + 8)).map((index) => dotSize(index, first, length)).join('');
+  range(first, Math.min(length, first + 8))
+    .map((index) => dotSize(index, first, length))
+    .join('');
 
 test.each([
   [3, 0, 2, '888'],

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -10,11 +10,10 @@ const IDS = TEST_IDS.homePage.landingPage;
 
 /** All unread announcements are drawn, so that one can fold shut while the next one opens. */
 export function AnnouncementSection({ inbox }: { inbox: HomeInbox }) {
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function open(message: InboxMessage) {
-    const eventParams = { title: message.title };
-    logButtonClick({ buttonName: 'specialAnnouncementTap', firebase: { eventType: 'tap', eventParams } });
+    logTap('specialAnnouncementTap', { title: message.title });
     inbox.onAnnouncementPress(message);
   }
 

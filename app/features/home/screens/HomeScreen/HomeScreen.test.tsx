@@ -1,6 +1,6 @@
+import { bookmarksAtom } from '@tarvo/core/bookmarks/bookmarkAtoms';
 import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
 import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
-import { bookmarksAtom } from '@tarvo/core/bookmarks/bookmarkAtoms';
 import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
 import { personaAtom } from '@tarvo/core/personas/personaAtom';
 import { selectedPersonaAtom } from '@tarvo/core/personas/selectedPersonaAtom';
@@ -39,15 +39,23 @@ function track(fields: Parameters<typeof aFlight>[1]) {
 }
 
 test.each([
-  ['keeps its persona and follows the flight', false, undefined, { persona: persona('family'), category: 'arrival' }],
+  [
+    'keeps its persona and follows the flight',
+    false,
+    undefined,
+    { persona: persona('family'), category: 'arrival' },
+  ],
   ["keeps the traveller's own category", true, undefined, { persona: persona('family'), category: null }],
   ['is dropped once it has expired', true, 1, { persona: null, category: 'arrival' }],
-])('at a start with a tracked arrival, a stored choice %s', async (_name, isUserLastAction, expiry, selection) => {
-  storeChoice('family', isUserLastAction, expiry);
-  track({ arrival: true });
-  await openHome();
-  expect(globalStore.get(selectedPersonaAtom)).toMatchObject(selection);
-});
+])(
+  'at a start with a tracked arrival, a stored choice %s',
+  async (_name, isUserLastAction, expiry, selection) => {
+    storeChoice('family', isUserLastAction, expiry);
+    track({ arrival: true });
+    await openHome();
+    expect(globalStore.get(selectedPersonaAtom)).toMatchObject(selection);
+  },
+);
 
 test('the menu offers every persona when the chosen one has left the list', async () => {
   storeChoice('retired', true);
@@ -88,14 +96,18 @@ test('the banner of a far gate opens the map there', async () => {
 
 test('a proximity event without texts still leaves a message and a notification', async () => {
   await openHome();
-  await act(() => simulatedIndoorMap.emit({ type: 'EventType_ProximityDetected', message: { titles: {}, messages: {} } }));
+  await act(() =>
+    simulatedIndoorMap.emit({ type: 'EventType_ProximityDetected', message: { titles: {}, messages: {} } }),
+  );
 
   await waitFor(() =>
     expect(deviceLog('localNotifications').map(({ detail }) => detail)).toContainEqual(
       expect.objectContaining({ title: 'Tarvo', data: { type: 'campaign', contentId: expect.any(String) } }),
     ),
   );
-  expect(sandbox.requests('inboxControllerCreateMessage')).toMatchObject([{ body: { title: '', body: 'Proximity Detected' } }]);
+  expect(sandbox.requests('inboxControllerCreateMessage')).toMatchObject([
+    { body: { title: '', body: 'Proximity Detected' } },
+  ]);
 });
 
 test('on iOS the shortcuts follow the language and lead to their screens', async () => {

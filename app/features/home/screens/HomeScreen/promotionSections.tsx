@@ -1,5 +1,6 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
 import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
@@ -16,14 +17,13 @@ const CLICKS = {
 } as const;
 
 function useOpenItem(section: keyof typeof CLICKS) {
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const { onPress } = useCarouselItemHandler();
   const { clickEventName, params } = CLICKS[section];
 
   return (item: ContentfulCarouselItem) => {
     logUserAction(`Pressed ${section} item: "${item.title}" (${item.identifier})`, 'HomeScreen');
-    const eventParams = { ...params, title: item.title, itemIdentifier: item.identifier };
-    logItemClick({ firebase: { clickEventName, eventType: 'tap', eventParams } });
+    logItemTap(clickEventName, { ...params, title: item.title, itemIdentifier: item.identifier });
     void onPress(item);
   };
 }

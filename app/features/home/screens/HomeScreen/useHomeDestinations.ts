@@ -1,6 +1,5 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
 import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/content/queries/maintenance';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
@@ -9,28 +8,26 @@ import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 
 /** Where the home screen's own buttons lead. */
 export function useHomeDestinations(navigation: Navigation) {
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const [valetMaintenance, valetQuery] = useMetaContentfulFeatureMaintenanceLazyQuery(
     FEATURE_MAINTENANCE_IDS.VALET_PARKING,
   );
   useOnFocusChange({ onFocus: () => void valetQuery.refetch() });
 
-  function logTap(buttonName: ButtonName, breadcrumb?: string) {
-    if (breadcrumb) logUserAction(breadcrumb, 'HomeScreen');
-    logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
-  }
-
   return {
     map() {
-      logTap('map', 'Pressed Map button');
+      logUserAction('Pressed Map button', 'HomeScreen');
+      logTap('map');
       navigation.navigate('MapStack');
     },
     inbox() {
-      logTap('inbox', 'Pressed Inbox button');
+      logUserAction('Pressed Inbox button', 'HomeScreen');
+      logTap('inbox');
       navigation.navigate('GeneralStack', { screen: 'InboxScreen' });
     },
     more() {
-      logTap('more', 'Pressed More button');
+      logUserAction('Pressed More button', 'HomeScreen');
+      logTap('more');
       const params = { isValetParkingMaintenanceEnabled: Boolean(valetMaintenance) };
       navigation.navigate('GeneralStack', { screen: 'MoreScreen', params });
     },
