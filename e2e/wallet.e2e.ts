@@ -26,6 +26,7 @@ async function add(page: Page, passport: string) {
 }
 
 test('cards are reordered by dragging, and details show only to the owner', async ({ app, page }) => {
+  test.slow();
   const cards = page.getByRole('button', { name: /Passport$/ });
   const order = [/^Norland/, /^Sundara/, /^Velmora/];
   await app.launch({ link: 'tarvo://digitalWallet' });

@@ -1,8 +1,9 @@
-/** The four flow screens, by route name. Each loads on first use. */
+const loadScreens = () => import('./flowScreens');
+
+/** The four flow screens, by route name. They load on first use. */
 export const walletFlowLoaders = {
-  TravelDocumentsFlow: async () => (await import('./TravelDocumentsFlow')).TravelDocumentsFlow,
-  WalletWithTravelDocumentFlow: async () => (await import('./importFlows')).WalletWithTravelDocumentFlow,
-  WalletWithoutTravelDocumentFlow: async () =>
-    (await import('./importFlows')).WalletWithoutTravelDocumentFlow,
-  WalletNotInstalledFlow: async () => (await import('./WalletNotInstalledFlow')).WalletNotInstalledFlow,
+  TravelDocumentsFlow: async () => (await loadScreens()).TravelDocumentsFlow,
+  WalletWithTravelDocumentFlow: async () => (await loadScreens()).WalletWithTravelDocumentFlow,
+  WalletWithoutTravelDocumentFlow: async () => (await loadScreens()).WalletWithoutTravelDocumentFlow,
+  WalletNotInstalledFlow: async () => (await loadScreens()).WalletNotInstalledFlow,
 };
