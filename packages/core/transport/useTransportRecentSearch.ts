@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
+import { withNewestSearch } from '../search/withNewestSearch';
 import { persistedAtom } from '../storage/persistedAtom';
-import { normalizeString } from '../text/wordSearch';
 import type { FlightSuggestion } from './suggestions';
 
 export interface TransportRecentSearch {
@@ -11,17 +11,13 @@ export interface TransportRecentSearch {
   searchKey?: FlightSuggestion;
 }
 
-const MAX_ENTRIES = 10;
-
 /** Newest first. */
 const transportRecentSearchAtom = persistedAtom<TransportRecentSearch[]>('transportRecentSearchAtom', []);
 
 function withSearch(entries: TransportRecentSearch[], query: string, searchKey?: FlightSuggestion) {
-  const isSame = (entry: TransportRecentSearch) => normalizeString(entry.query) === normalizeString(query);
-  if (entries[0] && isSame(entries[0])) return entries;
   const timestamp = Date.now();
   const added = { id: `${timestamp}-${searchKey?.id ?? query}`, query, timestamp, searchKey };
-  return [added, ...entries.filter((entry) => !isSame(entry))].slice(0, MAX_ENTRIES);
+  return withNewestSearch(entries, added);
 }
 
 export function useTransportRecentSearch() {

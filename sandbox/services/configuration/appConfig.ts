@@ -11,6 +11,11 @@ const POPULAR_PAGES: Record<string, Translated> = {
   guide_transit: ['Transfers', '轉機', '中转', '乗り継ぎ', '환승'],
 };
 
+const POPULAR_QUERIES: Translated[] = [
+  ['Lounge', '貴賓室', '贵宾室', 'ラウンジ', '라운지'],
+  ['Yunhai', '雲海', '云海', '雲海', '윈하이'],
+];
+
 const TEXTS = {
   exclusive: ['Exclusive for You', '為你獨家呈獻', '为您专属推荐', 'あなただけの特典', '나만을 위한 혜택'],
   noticeTitle: ['Personal information', '個人資料', '个人信息', '個人情報', '개인정보'],
@@ -37,7 +42,7 @@ const TEXTS = {
   ],
 } satisfies Record<string, Translated>;
 
-const popularSearches = (lang: LanguageCode) =>
+const popularPages = (lang: LanguageCode) =>
   Object.entries(POPULAR_PAGES).map(([id, titles]) => {
     const title = inLanguage(titles, lang);
     const linkRedirection: ContentfulLink = {
@@ -47,6 +52,11 @@ const popularSearches = (lang: LanguageCode) =>
     };
     return { title, linkRedirection };
   });
+
+const popularSearches = (lang: LanguageCode) => [
+  ...popularPages(lang),
+  ...POPULAR_QUERIES.map((titles) => ({ title: inLanguage(titles, lang) })),
+];
 
 function moreMenuItems(lang: LanguageCode) {
   const linkRedirection = websiteLink('terminals', lang);

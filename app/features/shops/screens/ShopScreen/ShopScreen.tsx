@@ -10,6 +10,7 @@ import { useShopFilter } from '@tarvo/core/shops/filter/useShopFilter';
 import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
+import { useSlidingHeader } from '@tarvo/ui/hooks/useSlidingHeader';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { uniq } from 'es-toolkit';
@@ -24,7 +25,6 @@ import { NoShopsView } from './NoShopsView';
 import { ShopList } from './ShopList';
 import { useQuickTabs } from './useQuickTabs';
 import { useSearchReport } from './useSearchReport';
-import { useSlidingHeader } from './useSlidingHeader';
 
 const IDS = TEST_IDS.shopDinePage.shopDineListingPage;
 

@@ -1,0 +1,3 @@
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+
+export const logSearchAction = (message: string) => logUserAction(message, 'UniversalSearchScreen');

@@ -1,0 +1,13 @@
+import type { SearchFunction } from '@tarvo/core/search/rows';
+
+/** Keeps the failure of one category from failing the search of all the others. */
+export function orNoRows(search: SearchFunction, onFailure?: (error: unknown) => void): SearchFunction {
+  return async (query) => {
+    try {
+      return await search(query);
+    } catch (error) {
+      onFailure?.(error);
+      return [];
+    }
+  };
+}

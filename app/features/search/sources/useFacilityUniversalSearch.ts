@@ -1,0 +1,42 @@
+import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { contentfulPagesAtom } from '@tarvo/core/content/stores';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { findFacilityCards, isInAnyName } from '@tarvo/core/search/nameMatches';
+import { createRow } from '@tarvo/core/search/rows';
+import { sortResultsBySearchText } from '@tarvo/core/search/sections';
+import type { ImageKey } from '@tarvo/ui/assets/images';
+import { useAtomValue } from 'jotai';
+import { orNoRows } from './orNoRows';
+
+export function useFacilityUniversalSearch() {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const navigation = useTypedNavigation();
+  const pages = useAtomValue(contentfulPagesAtom);
+
+  const pageRow = createRow({
+    id: 'facility-tab-name',
+    type: 'facility',
+    display: t('more_menu_item_services_facilities'),
+    icon: 'icServiceAndFacilities/icServiceAndFacilities' satisfies ImageKey,
+    onPress: () => navigation.navigate('ContentfulPageScreen', { pageId: PAGE_IDS.SERVICES_AND_FACILITIES }),
+  });
+
+  return orNoRows((query) => {
+    const cardRows = findFacilityCards(query, pages, language).map(({ card, position }) =>
+      createRow({
+        id: `facility-${language}-${position}`,
+        type: 'facility',
+        display: card.title ?? '',
+        logo: card.image?.url,
+        contentfulLink: card.link,
+      }),
+    );
+    return sortResultsBySearchText(
+      isInAnyName(query, [pageRow.display]) ? [pageRow, ...cardRows] : cardRows,
+      query,
+    );
+  });
+}

@@ -1,0 +1,103 @@
+import {
+  useMetaContentfulFlightFilterDisplayConfigQuery,
+  useMetaContentfulFlightStatusConfigQuery,
+  useMetaContentfulOperationalStatusConfigQuery,
+} from '@tarvo/core/content/queries/configs';
+import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { addSuggestionToFilter } from '@tarvo/core/flights/filter/addSuggestionToFilter';
+import {
+  createDefaultFlightListFilterState,
+  flightListFilterSelectedAtom,
+} from '@tarvo/core/flights/filter/filterState';
+import { createFlightConfig } from '@tarvo/core/flights/search/createFlightConfig';
+import { sortFlightSuggestionItems } from '@tarvo/core/flights/search/sortFlightSuggestionItems';
+import { useFlightScheduleSearch } from '@tarvo/core/flights/search/useFlightScheduleSearch';
+import { useFlightSuggestionSearch } from '@tarvo/core/flights/search/useFlightSuggestionSearch';
+import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import {
+  firstShown,
+  isSearchable,
+  SEARCH_RESULT_DISPLAY_NUMBER,
+  shouldAddViewMore,
+} from '@tarvo/core/search/limits';
+import { createRow, createViewMoreItem, type SearchFunction } from '@tarvo/core/search/rows';
+import { buildFlightResults } from '@tarvo/core/search/scheduleRows';
+import { addHeadersAndDividers } from '@tarvo/core/search/sections';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { clearSearch } from '@tarvo/core/transport/searchActions';
+import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
+import { flightSuggestionIcon } from './flightSuggestionIcon';
+
+const { userInputAtom, isSearchActiveAtom } = getTransportFilterAtoms('flight');
+
+function useFlightListOpener() {
+  const navigation = useTypedNavigation();
+  const open = () =>
+    navigation.navigate('FlightListScreen', { type: 'flight', refetchOnFocus: false, showBackBtn: true });
+
+  return {
+    openFilteredBy(suggestion: FlightSuggestion) {
+      const filter = addSuggestionToFilter(suggestion, createDefaultFlightListFilterState());
+      globalStore.set(flightListFilterSelectedAtom, filter);
+      clearSearch('flight');
+      open();
+    },
+    openWithTyped(query: string) {
+      globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());
+      clearSearch('flight');
+      globalStore.set(userInputAtom, query);
+      globalStore.set(isSearchActiveAtom, true);
+      open();
+    },
+  };
+}
+
+export function useFlightUniversalSearch(): SearchFunction {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const { store } = useIndexedFlightsMapping({ date: getQvxToday(), refetchOnFocus: true });
+  const [statuses] = useMetaContentfulFlightStatusConfigQuery();
+  const [operationalStatuses] = useMetaContentfulOperationalStatusConfigQuery();
+  const [filterDisplay] = useMetaContentfulFlightFilterDisplayConfigQuery();
+  const suggestions = useFlightSuggestionSearch({
+    flightStatusConfig: statuses?.json,
+    operationalStatusConfig: operationalStatuses?.json,
+    flightFilterDisplayConfig: filterDisplay?.json,
+  });
+  const { searchFlightSchedules } = useFlightScheduleSearch();
+  const { openFilteredBy, openWithTyped } = useFlightListOpener();
+
+  const rowsOf = (items: FlightSuggestion[] | undefined, reorderAirports?: boolean) =>
+    firstShown(sortFlightSuggestionItems(items ?? [], { reorderAirports })).map((item) =>
+      createRow({ ...item, ...flightSuggestionIcon(item), onPress: () => openFilteredBy(item) }),
+    );
+
+  return async (query) => {
+    if (!isSearchable(query)) return [];
+    const keyMap = createFlightConfig({}, t, suggestions).getSearchKeyMap(query, store) ?? {};
+    const { flights, showViewMore } = await searchFlightSchedules(
+      keyMap,
+      SEARCH_RESULT_DISPLAY_NUMBER,
+      query,
+    );
+    const viewMore = (section: string, hasMore: boolean) =>
+      hasMore ? [createViewMoreItem(`view-more-${section}`, section, () => openWithTyped(query))] : [];
+
+    const rows = [
+      ...rowsOf(keyMap.airports, true),
+      ...viewMore('airport', shouldAddViewMore(keyMap.airports ?? [])),
+      ...rowsOf(keyMap.airlines),
+      ...viewMore('airline', shouldAddViewMore(keyMap.airlines ?? [])),
+      ...rowsOf(keyMap.terminals),
+      ...rowsOf(keyMap.operationalStatuses),
+      ...rowsOf(keyMap.statuses),
+      ...buildFlightResults(flights, { t, language }),
+      ...viewMore('flight-schedule', showViewMore && flights.length > 0),
+    ];
+    return addHeadersAndDividers(rows, t);
+  };
+}

@@ -1,0 +1,34 @@
+import type { OperatingFerry, OperatingFlightSegment } from '@tarvo/api/records';
+
+interface SoldAs {
+  number: string;
+  carrier: string;
+}
+
+/** A traveller who typed a code-share number looks for that one, and not the operator's. */
+function matchedNumber(operating: SoldAs, codeShares: SoldAs[], typed: string) {
+  const keyword = typed.toLowerCase();
+  return (
+    [operating, ...codeShares].find(({ number }) => number?.toLowerCase().includes(keyword)) ?? operating
+  );
+}
+
+export const matchedFlightNumber = (flight: OperatingFlightSegment, typed: string) =>
+  matchedNumber(
+    { number: flight.operatingAirlineFlightNumber, carrier: flight.iataOperatingAirline },
+    (flight.codeShareFlights ?? []).map((share) => ({
+      number: share.codeShareFlightNumber,
+      carrier: share.iataCodeShareAirline,
+    })),
+    typed,
+  );
+
+export const matchedFerryNumber = (ferry: OperatingFerry, typed: string) =>
+  matchedNumber(
+    { number: ferry.operatingAgentFerryNumber, carrier: ferry.operatingAgent },
+    (ferry.codeShareFerries ?? []).map((share) => ({
+      number: share.codeShareFerryNumber,
+      carrier: share.codeShareAgent,
+    })),
+    typed,
+  );
