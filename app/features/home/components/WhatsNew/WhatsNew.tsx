@@ -39,7 +39,7 @@ export function WhatsNew({ title, items, maxItems = 6, autoScrollInterval, onIte
         interval={width}
         keyExtractor={({ identifier }) => identifier}
         renderItem={({ item, index }) => (
-          <View style={styles.inset}>
+          <View style={styles.page}>
             <WhatsNewItem item={item} width={width - 2 * SPACINGS.c20} onPress={onItemPress}>
               <PageIndicator currentPage={index + 1} totalPage={cards.length} />
             </WhatsNewItem>
@@ -54,5 +54,6 @@ export function WhatsNew({ title, items, maxItems = 6, autoScrollInterval, onIte
 const styles = StyleSheet.create({
   section: { gap: SPACINGS.c20 },
   inset: { paddingHorizontal: SPACINGS.c20 },
+  page: { paddingHorizontal: SPACINGS.c20, paddingBottom: SPACINGS.c30 },
   pager: { minHeight: 210 },
 });
