@@ -77,3 +77,12 @@ test('a receipt earns points once, and a product code sends nothing', async ({ a
   await expect(page.frameLocator('iframe').getByText('Points: 900')).toBeVisible();
   expect(await sandbox.requests('issControllerCreatePurchase')).toHaveLength(2);
 });
+
+test('after a redemption the back buttons lead through the store and out', async ({ app, page }) => {
+  await app.launch({ member: 'teo' });
+  await app.navigate('MyRewardScreen', { tabType: 'GIFT', successfulConfirm: true });
+  await page.getByTestId('myRewards_landingPage_backIcon').click();
+  await expect(page.getByText('Barista Coffee')).toBeVisible();
+  await page.getByTestId('redeem_landingPage_backIcon').click();
+  await app.expectRoute('Home');
+});
