@@ -4,14 +4,14 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { wireTimesOf } from '@tarvo/core/parking/bookingWindow';
-import { PAYMENT_FORM_URL } from '@tarvo/core/parking/payment';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';
+import { atGateway, expire, pay, press, seen, type, visit } from '@tarvo/testing/bookingRoad';
 import { renderScreen } from '@tarvo/testing/render';
-import { sandbox, sendToSandbox } from '@tarvo/testing/sandbox';
+import { sandbox } from '@tarvo/testing/sandbox';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GeneralStack } from '../../shell/navigation/GeneralStack';
@@ -24,10 +24,6 @@ jest.setTimeout(60_000);
 afterEach(() => jest.restoreAllMocks());
 
 const open = (params: RouteParams['GeneralStack']) => renderScreen('GeneralStack', GeneralStack, { params });
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = async (testID: string, text: string) =>
-  fireEvent.changeText(await screen.findByTestId(testID), text);
-const seen = async (text: string) => expect(await screen.findAllByText(text)).not.toHaveLength(0);
 const remembered = () => globalStore.get(parkingBookingRecordsAtom);
 const bodiesOf = (operation: string) =>
   sandbox.requests(`parkingController${operation}`).map(({ body }) => body);
@@ -85,26 +81,6 @@ async function confirmModification() {
   await fillIn({ CONFIRM_EMAIL_ADDRESS: SAMPLE_EMAIL, CONFIRM_LICENSE_PLATE_NUMBER: 'VM2048' });
   await agreeAndProceed();
   await press('Confirm');
-}
-
-/** Plays the gateway's pages, and gives the address that they send the payer back to. */
-async function atGateway(answer: { choice: string; card?: string }) {
-  await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
-  const post = async (url: string, body?: string) =>
-    (await sendToSandbox(new Request(url, { method: 'POST', body }))).text();
-  const cardPage = await post(PAYMENT_FORM_URL, simulatedWebPage.props()?.source.body);
-  const action = new URL(/action="([^"]+)"/.exec(cardPage)?.[1] ?? '', PAYMENT_FORM_URL);
-  const lastPage = await post(action.href, String(new URLSearchParams(answer)));
-  return /class="button" href="([^"]+)"/.exec(lastPage)?.[1]?.replaceAll('&amp;', '&') ?? '';
-}
-
-const visit = (url: string) => act(async () => void simulatedWebPage.visit(url));
-const pay = () => atGateway({ choice: 'pay', card: '4111 2200 0000 1234' });
-
-/** Lets the hold's countdown run out at its next tick. */
-function expire() {
-  const realNow = Date.now;
-  jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 901_000);
 }
 
 describe('paying for a new booking', () => {

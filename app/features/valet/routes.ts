@@ -1,4 +1,6 @@
+import type { ValetParkingBooking, ValetParkingHoldSpace, ValetParkingLocation } from '@tarvo/api/records';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+import type { ValetParkingBookingConfirmationInfo } from '@tarvo/core/valet/receipt';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
@@ -7,27 +9,80 @@ declare module '@tarvo/core/navigation/routes' {
     ValetParkingBookingServiceSelectionScreen: {
       dropOffDate: Date;
       pickUpDate: Date;
-      parkingLocation: string;
+      parkingLocation: ValetParkingLocation;
       isEditBooking?: boolean;
-      bookingDetails?: object;
+      bookingDetails?: ValetParkingBooking;
     };
     ValetParkingBookingPersonalDetailsScreen: {
       dropOffDate: Date;
       pickUpDate: Date;
       carWash: boolean;
-      holdSpace?: object;
-      parkingLocation: string;
+      holdSpace: ValetParkingHoldSpace;
+      parkingLocation: ValetParkingLocation;
       isEditBooking?: boolean;
-      bookingDetails?: object;
+      bookingDetails?: ValetParkingBooking;
     };
-    ValetParkingBookingConfirmationScreen: { info: object; bookingRefNo: string; onConfirmClose(): void };
-    ValetParkingBookingManagementScreen: { bookingDetails: object };
-    ValetParkingEmailVerificationScreen: { isEditBooking: boolean; bookingDetails: object };
-    ValetParkingEditBookingDateSelectionScreen: { bookingDetails: object };
+    ValetParkingBookingConfirmationScreen: {
+      info: ValetParkingBookingConfirmationInfo;
+      bookingRefNo: string;
+      onConfirmClose?(): void;
+    };
+    ValetParkingBookingManagementScreen: { bookingDetails: ValetParkingBooking };
+    ValetParkingEmailVerificationScreen: { isEditBooking: boolean; bookingDetails: ValetParkingBooking };
+    ValetParkingEditBookingDateSelectionScreen: { bookingDetails: ValetParkingBooking };
     ValetParkingEnquiryResultScreen: undefined;
-    ValetParkingBookingSearchScreen: undefined;
-    ValetParkingBookingCancelOrUpdateResultScreen: { bookingDetails: object; isEditBooking: boolean };
+    ValetParkingBookingSearchScreen: { bookRefNo?: string; emailAddress?: string } | undefined;
+    ValetParkingBookingCancelOrUpdateResultScreen: {
+      bookingDetails: ValetParkingBooking;
+      isEditBooking: boolean;
+    };
   }
 }
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  ValetParkingBookingLandingScreen: async () =>
+    (await import('./screens/ValetParkingBookingLandingScreen/ValetParkingBookingLandingScreen'))
+      .ValetParkingBookingLandingScreen,
+  ValetParkingBookingSelectionScreen: async () =>
+    (await import('./screens/ValetParkingBookingSelectionScreen/ValetParkingBookingSelectionScreen'))
+      .ValetParkingBookingSelectionScreen,
+  ValetParkingBookingServiceSelectionScreen: async () =>
+    (
+      await import(
+        './screens/ValetParkingBookingServiceSelectionScreen/ValetParkingBookingServiceSelectionScreen'
+      )
+    ).ValetParkingBookingServiceSelectionScreen,
+  ValetParkingBookingPersonalDetailsScreen: async () =>
+    (
+      await import(
+        './screens/ValetParkingBookingPersonalDetailsScreen/ValetParkingBookingPersonalDetailsScreen'
+      )
+    ).ValetParkingBookingPersonalDetailsScreen,
+  ValetParkingBookingConfirmationScreen: async () =>
+    (await import('./screens/ValetParkingBookingConfirmationScreen/ValetParkingBookingConfirmationScreen'))
+      .ValetParkingBookingConfirmationScreen,
+  ValetParkingBookingManagementScreen: async () =>
+    (await import('./screens/ValetParkingBookingManagementScreen/ValetParkingBookingManagementScreen'))
+      .ValetParkingBookingManagementScreen,
+  ValetParkingEmailVerificationScreen: async () =>
+    (await import('./screens/ValetParkingEmailVerificationScreen/ValetParkingEmailVerificationScreen'))
+      .ValetParkingEmailVerificationScreen,
+  ValetParkingEditBookingDateSelectionScreen: async () =>
+    (
+      await import(
+        './screens/ValetParkingEditBookingDateSelectionScreen/ValetParkingEditBookingDateSelectionScreen'
+      )
+    ).ValetParkingEditBookingDateSelectionScreen,
+  ValetParkingEnquiryResultScreen: async () =>
+    (await import('./screens/ValetParkingEnquiryResultScreen/ValetParkingEnquiryResultScreen'))
+      .ValetParkingEnquiryResultScreen,
+  ValetParkingBookingSearchScreen: async () =>
+    (await import('./screens/ValetParkingBookingSearchScreen/ValetParkingBookingSearchScreen'))
+      .ValetParkingBookingSearchScreen,
+  ValetParkingBookingCancelOrUpdateResultScreen: async () =>
+    (
+      await import(
+        './screens/ValetParkingBookingCancelOrUpdateResultScreen/ValetParkingBookingCancelOrUpdateResultScreen'
+      )
+    ).ValetParkingBookingCancelOrUpdateResultScreen,
+};

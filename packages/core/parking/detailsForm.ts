@@ -30,6 +30,12 @@ export interface Consents {
   isAcceptPersonalInfoUsageForMarketing: boolean;
 }
 
+export const NO_CONSENTS: Consents = {
+  isAcceptTermsAndConditions: false,
+  isAcceptPersonalInformationCollection: false,
+  isAcceptPersonalInfoUsageForMarketing: false,
+};
+
 export interface ParkingDetailsFormState extends Consents {
   formValues: FormValues;
   entryMethodOption?: [EntryMethod, EntryMethodValue];

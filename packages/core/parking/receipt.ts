@@ -47,6 +47,18 @@ export const generateFlightValue = (
   flightNumber?: string,
 ) => [flightNumber, convertTimestampToLocaleDate(date, language)].filter(Boolean).join(' | ') || undefined;
 
+export const dateAndParkOf = (
+  booking: { parkingName: string; carPlateNo: string },
+  stay: Stay,
+  t: Translate,
+): ParkingBookingDateAndPark => ({
+  ...stay,
+  carParkTitle: t('parking_booking_label_carpark'),
+  carPark: booking.parkingName,
+  licencePlateTitle: t('parking_booking_label_licenseplate'),
+  licencePlateNumber: booking.carPlateNo,
+});
+
 interface ReceiptSources {
   booking: ParkingBooking;
   stay: Stay;
@@ -79,13 +91,7 @@ export function receiptOf({
       ),
       row('parking_personal_details_arrival_flight', flight(flightDates.arrival, booking.arrivalFlightNo)),
     ],
-    dateAndPark: {
-      ...stay,
-      carParkTitle: t('parking_booking_label_carpark'),
-      carPark: booking.parkingName,
-      licencePlateTitle: t('parking_booking_label_licenseplate'),
-      licencePlateNumber: booking.carPlateNo,
-    },
+    dateAndPark: dateAndParkOf(booking, stay, t),
     breakdownRows: (booking.breakdownList ?? []).map(({ quantity = 1, unitDescription, unitAmount }) => ({
       quantity: t('payment_result_label_price_breakdown_quantity', quantity),
       productName: unitDescription,

@@ -4,7 +4,12 @@ import type { RouteName, RouteParams } from '../navigation/routes';
 
 // These go through the container, since a payment's callbacks run after their screen has left the stack.
 
-function rebuildGeneralStack<Name extends RouteName>(dropped: number, name: Name, params: RouteParams[Name]) {
+/** Takes so many screens off the general stack, or as many as it has, and shows this one. */
+export function rebuildGeneralStack<Name extends RouteName>(
+  dropped: number,
+  name: Name,
+  params: RouteParams[Name],
+) {
   const front = navigationRef.getRootState()?.routes.at(-1);
   const stack = front?.name === 'GeneralStack' ? front.state : undefined;
   if (!stack) return navigationRef.dispatch(CommonActions.navigate('GeneralStack', { screen: name, params }));
@@ -16,7 +21,6 @@ function rebuildGeneralStack<Name extends RouteName>(dropped: number, name: Name
 
 const BOOKING_STEPS = 3;
 
-/** Takes the three topmost screens off the general stack, or as many as it has, and shows this one. */
 export function replaceBookingSteps<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
   rebuildGeneralStack(BOOKING_STEPS, name, params);
 }

@@ -25,6 +25,7 @@ const dialog = (mode: 'date' | 'time') => (request: PickerRequest) =>
 export const dateTimeDialogs: DateTimeDialogsPort = { pickDate: dialog('date'), pickTime: dialog('time') };
 
 export const DateTimeSpinner: DateTimeSpinnerComponent = ({
+  mode = 'datetime',
   locale,
   label,
   onChange,
@@ -33,7 +34,7 @@ export const DateTimeSpinner: DateTimeSpinnerComponent = ({
 }) => (
   <SystemPicker
     {...systemOptions(request)}
-    mode="datetime"
+    mode={mode}
     display="spinner"
     themeVariant="light"
     locale={locale}

@@ -51,5 +51,5 @@ export const dateTimeDialogs: DateTimeDialogsPort = {
 export const DateTimeSpinner: DateTimeSpinnerComponent = (props) => {
   const turn = useEffectEvent(props.onChange);
   useEffect(() => newestPicker.set((date) => turn(date)), []);
-  return hasDom ? <PickerInput {...props} type="datetime-local" /> : null;
+  return hasDom ? <PickerInput {...props} type={props.mode === 'date' ? 'date' : 'datetime-local'} /> : null;
 };

@@ -17,6 +17,8 @@ export interface DateTimeDialogsPort {
 }
 
 export interface DateTimeSpinnerProps extends PickerRequest {
+  /** Date and time together unless it says otherwise. */
+  mode?: 'date' | 'datetime';
   locale: string;
   /** Names it to a screen reader. */
   label: string;
@@ -24,5 +26,5 @@ export interface DateTimeSpinnerProps extends PickerRequest {
   testID?: string;
 }
 
-/** The inline spinner of iOS, for date and time together. */
+/** The inline spinner of iOS. */
 export type DateTimeSpinnerComponent = ComponentType<DateTimeSpinnerProps>;

@@ -36,6 +36,8 @@ export interface TextInputFieldProps extends Omit<TextInputProps, 'style'> {
   /** The app's own clear button on iOS too, in place of the system's. */
   isCustomClearButton?: boolean;
   clearButtonTestID?: string;
+  /** After the app's own clear button has emptied the field. */
+  onClear?(): void;
   /** Takes the place of the app's own clear button. */
   suffixElement?: ReactNode;
 }
@@ -58,6 +60,7 @@ export function TextInputField(fieldProps: TextInputFieldProps) {
     isClearable,
     isCustomClearButton,
     clearButtonTestID,
+    onClear,
     suffixElement,
     onFocus,
     onBlur,
@@ -66,6 +69,11 @@ export function TextInputField(fieldProps: TextInputFieldProps) {
   } = { isClearable: true, ...fieldProps };
   const [isFocused, setIsFocused] = useState(false);
   const usesOwnButton = isClearable && (device.os() === 'android' || isCustomClearButton);
+
+  function clear() {
+    inputProps.onChangeText?.('');
+    onClear?.();
+  }
 
   return (
     <View ref={containerRef} style={[styles.column, style]}>
@@ -90,7 +98,7 @@ export function TextInputField(fieldProps: TextInputFieldProps) {
         />
         {suffixElement ??
           (usesOwnButton && isFocused && !!inputProps.value && (
-            <ClearButton testID={clearButtonTestID} onPress={() => inputProps.onChangeText?.('')} />
+            <ClearButton testID={clearButtonTestID} onPress={clear} />
           ))}
       </View>
       {!!error && (

@@ -4,6 +4,7 @@ import { ToggleSwitch } from '@tarvo/ui/atoms/ToggleSwitch';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,18 +19,19 @@ interface ConsentRowProps {
   /** With its placeholders unfilled. */
   text: string;
   links: ConsentLink[];
+  linkVariant?: TextVariant;
   value: boolean;
   onValueChange(value: boolean): void;
   testID?: string;
 }
 
-export function ConsentRow({ text, links, ...switchProps }: ConsentRowProps) {
+export function ConsentRow({ text, links, linkVariant = 'body3', ...switchProps }: ConsentRowProps) {
   const linked = links.reduce<ReactNode>(
     (parts, link) =>
       replaceStringWithElement(
         parts,
         link.marker,
-        <LinkText key={link.marker} variant="body3" onPress={link.onPress}>
+        <LinkText key={link.marker} variant={linkVariant} onPress={link.onPress}>
           {link.text}
         </LinkText>,
       ),

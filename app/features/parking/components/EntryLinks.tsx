@@ -1,3 +1,4 @@
+import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { ImageTextButton } from '@tarvo/ui/atoms/ImageTextButton';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -5,6 +6,7 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 
 interface EntryLink {
+  icon: ImageKey;
   text: string;
   onPress(): void;
   testID: string;
@@ -18,7 +20,7 @@ export function EntryLinks({ book, manage }: { book: EntryLink; manage: EntryLin
     <View style={styles.block}>
       <ImageTextButton
         {...LINK}
-        leftImage="ic_newBooking/ic_newBooking"
+        leftImage={book.icon}
         onPress={book.onPress}
         style={styles.link}
         testID={book.testID}
@@ -28,7 +30,7 @@ export function EntryLinks({ book, manage }: { book: EntryLink; manage: EntryLin
       <Divider color={COLORS.separatorGray} />
       <ImageTextButton
         {...LINK}
-        leftImage="icAdd/icAdd"
+        leftImage={manage.icon}
         textVariant="button2"
         onPress={manage.onPress}
         style={styles.link}

@@ -3,15 +3,8 @@ import { useKeyboardVisibility } from '@tarvo/ui/hooks/useKeyboardVisibility';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import {
-  type PropsWithChildren,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-} from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 const FOOTER_SLIDE_MS = 100;
@@ -19,17 +12,16 @@ const KEYBOARD_SETTLE_MS = 300;
 
 export interface FormPageHandle {
   /** Brings a field to the top of the page, once the keyboard has come up. */
-  scrollToField(field: View | null): void;
+  scrollToField(field: View | null, roomAbove?: number): void;
 }
 
-interface FormPageProps extends PropsWithChildren {
+interface FormPageProps extends ScrollViewProps {
   ref?: Ref<FormPageHandle>;
   footer: ReactNode;
-  testID?: string;
 }
 
 /** A scrolling page whose footer stays above the keyboard. */
-export function FormPage({ ref, footer, testID, children }: FormPageProps) {
+export function FormPage({ ref, footer, children, ...pageProps }: FormPageProps) {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -43,12 +35,13 @@ export function FormPage({ ref, footer, testID, children }: FormPageProps) {
 
   useEffect(() => () => clearTimeout(scrollTimer.current), []);
   useImperativeHandle(ref, () => ({
-    scrollToField(field) {
+    scrollToField(field, roomAbove = SPACINGS.c20) {
       if (!content.current) return;
       field?.measureLayout(content.current, (_left, top) => {
         clearTimeout(scrollTimer.current);
+        if (top < roomAbove) return;
         scrollTimer.current = setTimeout(
-          () => page.current?.scrollTo({ y: top - SPACINGS.c20, animated: true }),
+          () => page.current?.scrollTo({ y: top - roomAbove, animated: true }),
           KEYBOARD_SETTLE_MS,
         );
       });
@@ -61,7 +54,7 @@ export function FormPage({ ref, footer, testID, children }: FormPageProps) {
         ref={page}
         hasContentPadding={false}
         contentContainerStyle={{ paddingBottom: lift }}
-        testID={testID}
+        {...pageProps}
       >
         <View ref={content} collapsable={false} style={styles.content}>
           {children}

@@ -26,12 +26,14 @@ export function LabelledValue({ label, children, variant = 'header5', style, tes
 export function ValueColumns({
   columns,
   variant,
+  gap = SPACINGS.c30,
 }: {
   columns: [label: string, value: string][];
   variant?: TextVariant;
+  gap?: number;
 }) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { gap }]}>
       {columns.map(([label, value]) => (
         <LabelledValue key={label} label={label} variant={variant} style={styles.half}>
           {value}
@@ -43,6 +45,6 @@ export function ValueColumns({
 
 const styles = StyleSheet.create({
   column: { gap: SPACINGS.c04 },
-  row: { flexDirection: 'row', gap: SPACINGS.c30 },
+  row: { flexDirection: 'row' },
   half: { flex: 1 },
 });

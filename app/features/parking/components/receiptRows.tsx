@@ -4,14 +4,40 @@ import type {
   ParkingBookingPriceSummary,
   ParkingBookingTitleValue,
 } from '@tarvo/core/parking/receipt';
+import { DottedLine } from '@tarvo/ui/atoms/DottedLine';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ValueColumns } from './LabelledValue';
 import { SelectedDateRangeView } from './SelectedDateRangeView';
+import { CARD_DOTS } from './YellowCard';
 
-export function ParkingBookingTitleValueView({ item }: { item: ParkingBookingTitleValue }) {
+/** A part of a receipt, and the dotted line under it. */
+export function ReceiptBlock({ children }: PropsWithChildren) {
+  return (
+    <>
+      {children}
+      <DottedLine {...CARD_DOTS} />
+    </>
+  );
+}
+
+export function TitleValueBlock({ items = [] }: { items?: ParkingBookingTitleValue[] }) {
+  if (items.length === 0) return null;
+  return (
+    <ReceiptBlock>
+      <View style={styles.titleValues}>
+        {items.map((item) => (
+          <ParkingBookingTitleValueView key={item.title} item={item} />
+        ))}
+      </View>
+    </ReceiptBlock>
+  );
+}
+
+function ParkingBookingTitleValueView({ item }: { item: ParkingBookingTitleValue }) {
   return (
     <View style={styles.titleValue}>
       <Typography variant="button4" numberOfLines={1} style={styles.label}>
@@ -77,6 +103,7 @@ export function ParkingBookingPriceSummaryView({ item }: { item: ParkingBookingP
 }
 
 const styles = StyleSheet.create({
+  titleValues: { margin: SPACINGS.c20, gap: SPACINGS.c12 },
   titleValue: { flexDirection: 'row', gap: SPACINGS.c20, backgroundColor: COLORS.white },
   label: { flexShrink: 0 },
   value: { flex: 1, minWidth: 0, textAlign: 'right' },

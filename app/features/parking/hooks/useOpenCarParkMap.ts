@@ -1,12 +1,11 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { CAR_PARK_LOCATION_MAP_ID_MAPPING } from '@tarvo/core/parking/carParks';
+import { useOpenMapPoint } from './useOpenMapPoint';
 
 export function useOpenCarParkMap() {
-  const navigation = useTypedNavigation();
+  const openPoint = useOpenMapPoint();
   return (parkingLocation: string) => {
     const point = lookUp(CAR_PARK_LOCATION_MAP_ID_MAPPING, parkingLocation);
-    if (point) navigation.push('MapStack', { screen: 'MapScreen', params: convertToKDXParamPoiIds([point]) });
+    if (point) openPoint(point);
   };
 }

@@ -11,7 +11,9 @@ interface SlidingWindowOptions {
   onMove(stay: Stay): void;
   stepMinutes: number;
   getMinDate(): Date;
-  getMaxDate(): Date;
+  getMaxDate(minDate: Date): Date;
+  /** The bounds move one step a tick, so that the stay catches up with them after a long pause. */
+  isStepwise?: boolean;
 }
 
 /** The bounds of an entry picker, kept in step with the clock. Redraws only when something moves. */
@@ -21,20 +23,22 @@ export function useSlidingWindow({
   stepMinutes,
   getMinDate,
   getMaxDate,
+  isStepwise,
 }: SlidingWindowOptions) {
-  const readBounds = () => ({ minDate: getMinDate(), maxDate: getMaxDate() });
-  const [bounds, setBounds] = useState(readBounds);
+  const boundsFrom = (minDate: Date) => ({ minDate, maxDate: getMaxDate(minDate) });
+  const [bounds, setBounds] = useState(() => boundsFrom(getMinDate()));
 
   const tick = useEffectEvent(() => {
-    const current = readBounds();
+    const earliest = getMinDate();
     const [entryDate, exitDate, minDate] = getDropOffAndPickUpDates(
       stay.entryDate,
       stay.exitDate,
       bounds.minDate,
-      current.minDate,
+      earliest,
       stepMinutes,
     );
-    if (minDate !== bounds.minDate && !isEqual(current, bounds)) setBounds(current);
+    const moved = boundsFrom(isStepwise ? minDate : earliest);
+    if (minDate !== bounds.minDate && !isEqual(moved, bounds)) setBounds(moved);
     if (entryDate !== stay.entryDate) onMove({ entryDate, exitDate });
   });
 

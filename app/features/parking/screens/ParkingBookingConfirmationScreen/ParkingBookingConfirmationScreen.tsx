@@ -1,15 +1,10 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { StyleSheet } from 'react-native';
-import { ActionPage } from '../../components/ActionPage';
-import { ResultMessage } from '../../components/ResultMessage';
+import { ConfirmationPage } from '../../components/ConfirmationPage';
 import { useLogTap } from '../../hooks/useLogTap';
 import { ParkingBookingConfirmationInfoView } from './ParkingBookingConfirmationInfoView';
 
@@ -19,7 +14,6 @@ export function ParkingBookingConfirmationScreen({ route }: ScreenProps<'Parking
   const { info, bookingRefNo, onConfirmClose } = route.params;
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const { bottom } = useCachedSafeAreaInsets();
 
   useLogPageEvent({
     pageName: 'parkBookingPaymentSuccess',
@@ -36,16 +30,8 @@ export function ParkingBookingConfirmationScreen({ route }: ScreenProps<'Parking
   }
 
   return (
-    <ActionPage
-      hasContentPadding={false}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + (isIOS() ? 90 : 100) }]}
-      testID={IDS.PAYMENT_SUCCESS_SCROLL_VIEW}
-      action={{ children: t('generic_done'), onPress: finish, testID: IDS.PAYMENT_SUCCESS_BUTTON }}
-    >
-      <ResultMessage image="icPaymentSuccess/icPaymentSuccess" title={t('payment_result_title_success')} />
+    <ConfirmationPage title={t('payment_result_title_success')} onDone={finish} testIDs={IDS}>
       <ParkingBookingConfirmationInfoView info={info} />
-    </ActionPage>
+    </ConfirmationPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: SPACINGS.c20, paddingHorizontal: SPACINGS.c20 } });

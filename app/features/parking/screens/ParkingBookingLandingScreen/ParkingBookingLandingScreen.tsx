@@ -8,14 +8,12 @@ import { useParkingParkingGetBookingsQuery } from '@tarvo/core/parking/carParkQu
 import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
-import { CollapsibleCarouselSection } from '@tarvo/ui/organisms/CollapsibleCarouselSection';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
-import { StyleSheet } from 'react-native';
 import { BookingFeedbackSheet } from '../../components/BookingFeedbackSheet';
 import { EntryLinks } from '../../components/EntryLinks';
+import { HowItWorks } from '../../components/HowItWorks';
 import { useLogTap } from '../../hooks/useLogTap';
 import { useRefetchOnFocus } from '../../hooks/useRefetchOnFocus';
 import { ParkingBookingLists } from './ParkingBookingLists';
@@ -66,9 +64,7 @@ export function ParkingBookingLandingScreen({
       contentContainerStyle={{ paddingBottom: useBottomClearance() }}
       testID={IDS.PAGE_VIEW}
     >
-      <CollapsibleCarouselSection
-        headerStyle={styles.aboutHeader}
-        scrollViewProps={{ style: styles.steps }}
+      <HowItWorks
         title={t('parking_index_page_link_book_parking_at_zumo')}
         items={STEPS.map(([iconName, step]) => ({
           iconName,
@@ -78,11 +74,13 @@ export function ParkingBookingLandingScreen({
       />
       <EntryLinks
         book={{
+          icon: 'ic_newBooking/ic_newBooking',
           text: t('parking_index_page_link_new_booking'),
           onPress: book,
           testID: IDS.BOOK_PARKING_BUTTON,
         }}
         manage={{
+          icon: 'icAdd/icAdd',
           text: t('parking_index_page_link_add_existing_booking'),
           onPress: manage,
           testID: IDS.MANAGE_BOOKING_BUTTON,
@@ -95,8 +93,3 @@ export function ParkingBookingLandingScreen({
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  aboutHeader: { paddingHorizontal: SPACINGS.c20, paddingVertical: SPACINGS.c08 },
-  steps: { marginHorizontal: SPACINGS.c15, marginBottom: SPACINGS.c10 },
-});

@@ -1,4 +1,3 @@
-import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import {
@@ -11,7 +10,6 @@ import {
   withAllowedExit,
 } from '@tarvo/core/parking/bookingWindow';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
@@ -20,6 +18,7 @@ import { ActionPage } from '../../components/ActionPage';
 import { Notes } from '../../components/Notes';
 import { StayPickers } from '../../components/StayPickers';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
+import { useDatesAlert } from '../../hooks/useDatesAlert';
 import { useLogTap } from '../../hooks/useLogTap';
 import { useSlidingWindow } from '../../hooks/useSlidingWindow';
 
@@ -41,10 +40,7 @@ export function ParkingBookingSelectionScreen({ navigation }: ScreenProps<'Parki
     getMinDate: getParkingEntryMinDate,
     getMaxDate: getParkingEntryMaxDate,
   });
-  const [showTooCloseAlert] = useGenericErrorAlert({
-    title: isIOS() ? t('valet_parking_generic_error_dialog_title_ios') : '',
-    message: t('parking_booking_too_close_to_current_date_error'),
-  });
+  const showTooCloseAlert = useDatesAlert('parking_booking_too_close_to_current_date_error');
 
   useLogBookingStep('carParkBooingDateScreen', 'new');
   useBookingStepHeader({

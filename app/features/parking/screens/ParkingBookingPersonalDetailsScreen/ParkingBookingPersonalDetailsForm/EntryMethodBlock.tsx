@@ -4,9 +4,9 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
+import { type FieldFocusHandler, FormInput } from '../../../components/FormInput';
 import { plateInput } from '../../../components/inputKinds';
 import { EntryMethodCard } from './EntryMethodCard';
-import { type FieldFocusHandler, FormInput } from './FormInput';
 import type { DetailsForm } from './useDetailsForm';
 
 const { textInput, button } = TEST_IDS.parkingBookPersonalDetailPage.form;

@@ -9,11 +9,11 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type FieldFocusHandler, FormInput } from '../../../components/FormInput';
 import { EMAIL_INPUT, plateInput } from '../../../components/inputKinds';
 import { ConsentsBlock } from './ConsentsBlock';
 import { EntryMethodBlock } from './EntryMethodBlock';
 import { FlightDateField } from './FlightDateField';
-import { type FieldFocusHandler, FormInput } from './FormInput';
 import { type DetailsFormOptions, useDetailsForm } from './useDetailsForm';
 
 const IDS = TEST_IDS.parkingBookPersonalDetailPage.form.textInput;

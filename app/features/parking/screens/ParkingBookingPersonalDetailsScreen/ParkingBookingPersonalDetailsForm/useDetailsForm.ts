@@ -9,6 +9,7 @@ import {
   type FormValues,
   initialFormValues,
   isFormComplete,
+  NO_CONSENTS,
   type ParkingDetailsFormState,
   untouchedField,
 } from '@tarvo/core/parking/detailsForm';
@@ -25,12 +26,6 @@ export interface DetailsFormOptions extends Stay {
   canEdit: boolean;
   onChange(form: ParkingDetailsFormState, isValid: boolean): void;
 }
-
-const NO_CONSENTS: Consents = {
-  isAcceptTermsAndConditions: false,
-  isAcceptPersonalInformationCollection: false,
-  isAcceptPersonalInfoUsageForMarketing: false,
-};
 
 export function useDetailsForm({
   originalParkingBooking: booking,

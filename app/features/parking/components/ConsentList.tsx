@@ -1,0 +1,73 @@
+import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { openExternalBrowser } from '@tarvo/core/links/openLinks';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import type { Consents } from '@tarvo/core/parking/detailsForm';
+import { createEmailURL } from '@tarvo/core/text/urls';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
+import { StyleSheet, View } from 'react-native';
+import { ConsentRow } from './ConsentRow';
+
+export interface ConsentDefinition {
+  name: keyof Consents;
+  text: TranslationKey;
+  /** A link without a terms entry writes a mail to the address that is its text. */
+  links: [marker: string, text: TranslationKey, termsId?: string][];
+}
+
+export const STATEMENT_CONSENT: ConsentDefinition = {
+  name: 'isAcceptPersonalInformationCollection',
+  text: 'parking_booking_pics_message',
+  links: [['%@', 'parking_booking_pics_message_substring_pics', TNC_IDS.PARKING_BOOKING_PICS]],
+};
+
+interface ConsentListProps {
+  definitions: ConsentDefinition[];
+  consents: Consents;
+  onChange(name: keyof Consents, isGiven: boolean): void;
+  onLinkPress(link: { key: TranslationKey; text: string; termsId?: string }): void;
+  linkVariant?: TextVariant;
+  getTestID(position: number): string;
+}
+
+export function ConsentList({
+  definitions,
+  consents,
+  onChange,
+  onLinkPress,
+  linkVariant,
+  getTestID,
+}: ConsentListProps) {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+
+  function openLink(key: TranslationKey, termsId?: string) {
+    onLinkPress({ key, text: t(key), termsId });
+    if (termsId) navigation.navigate('ContentfulTncScreen', { id: termsId });
+    else void openExternalBrowser(createEmailURL(t(key)));
+  }
+
+  return (
+    <View style={styles.list}>
+      {definitions.map(({ name, text, links }, position) => (
+        <ConsentRow
+          key={name}
+          text={t(text)}
+          links={links.map(([marker, key, termsId]) => ({
+            marker,
+            text: t(key),
+            onPress: () => openLink(key, termsId),
+          }))}
+          linkVariant={linkVariant}
+          value={consents[name]}
+          onValueChange={(isGiven) => onChange(name, isGiven)}
+          testID={getTestID(position)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: SPACINGS.c20 } });

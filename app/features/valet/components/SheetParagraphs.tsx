@@ -1,0 +1,21 @@
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+/** Scrolls where a small phone has no room for all of it. */
+export function SheetParagraphs({ paragraphs }: { paragraphs: string[] }) {
+  const { height } = useWindowDimensions();
+  return (
+    <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.content}>
+      {paragraphs.map((paragraph, position) => (
+        <Typography key={position} variant="header9WhiteRegular">
+          {paragraph}
+        </Typography>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACINGS.c16, paddingTop: SPACINGS.c12, paddingBottom: SPACINGS.c05 },
+});

@@ -1,0 +1,84 @@
+import type { ValetParkingBooking } from '@tarvo/api/records';
+import { lookUp } from '@tarvo/core/analytics/lookUp';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { stayOf } from '@tarvo/core/parking/bookingWindow';
+import { VALET_PARKING_STATUS_TRANSLATIONS } from '@tarvo/core/parking/statuses';
+import { addOnText } from '@tarvo/core/valet/charges';
+import { pointNameOf } from '@tarvo/core/valet/paragraphs';
+import { CuttingLineSeparatedCardView } from '@tarvo/ui/molecules/CuttingLineSeparatedCardView/CuttingLineSeparatedCardView';
+import { QrCodeView } from '@tarvo/ui/molecules/QrCodeView';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { VALET_PARKING_STATUS_COLORS } from '@tarvo/ui/tokens/statusColors';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StatusLine } from '../../parking/components/bookingCardParts';
+import { ValueColumns } from '../../parking/components/LabelledValue';
+import { SelectedDateRangeView } from '../../parking/components/SelectedDateRangeView';
+import { CARD_DOTS } from '../../parking/components/YellowCard';
+import { LocationColumns } from './LocationColumns';
+
+interface RecordCardProps extends ViewProps {
+  bookingDetails: ValetParkingBooking;
+  /** Adds the status under the cutting line. */
+  isResultScreen?: boolean;
+  onPress?(): void;
+  onMapButtonPress?(point: string): void;
+}
+
+export function ValetParkingBookingRecordCard({
+  bookingDetails: booking,
+  isResultScreen = false,
+  onMapButtonPress,
+  ...props
+}: RecordCardProps) {
+  const { t } = useSprintfTranslation();
+  const [isCodeEnlarged, setIsCodeEnlarged] = useState(false);
+  const { bookRefNo, status, dropOffExternalId, pickUpExternalId } = booking;
+  const location = {
+    dropOffExternalId,
+    pickUpExternalId,
+    dropOffName: pointNameOf(t('transport_to_and_from_airport_valet_parking_drop_off')),
+    pickUpName: pointNameOf(t('transport_to_and_from_airport_valet_parking_pick_up')),
+  };
+  const footer = isResultScreen ? (
+    <StatusLine
+      text={lookUp(VALET_PARKING_STATUS_TRANSLATIONS, status)}
+      color={lookUp(VALET_PARKING_STATUS_COLORS, status)}
+    />
+  ) : (
+    <View style={styles.bareStub} />
+  );
+
+  return (
+    <CuttingLineSeparatedCardView
+      {...props}
+      headerTitle={`${t('valet_parking_booking_reference_number')}  ${bookRefNo}`}
+      cuttingLineDividerProps={isResultScreen ? CARD_DOTS : undefined}
+      contentContainerStyle={styles.content}
+      footer={footer}
+    >
+      <SelectedDateRangeView {...stayOf(booking)}>
+        <QrCodeView
+          qrCodeValue={bookRefNo}
+          size={70}
+          isModalVisible={isCodeEnlarged}
+          onPress={() => setIsCodeEnlarged(true)}
+          onClose={() => setIsCodeEnlarged(false)}
+        />
+      </SelectedDateRangeView>
+      <ValueColumns
+        gap={SPACINGS.c16}
+        columns={[
+          [t('valet_parking_licence_plate_number'), booking.carPlateNo],
+          [t('valet_parking_add_on_service'), addOnText(t, booking.carWash)],
+        ]}
+      />
+      <LocationColumns location={location} onMapButtonPress={onMapButtonPress} />
+    </CuttingLineSeparatedCardView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: SPACINGS.c20, gap: SPACINGS.c20 },
+  bareStub: { height: SPACINGS.c12 },
+});

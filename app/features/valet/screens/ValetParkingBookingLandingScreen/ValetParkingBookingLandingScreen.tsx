@@ -1,0 +1,80 @@
+import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { valetParkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
+import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/parking/valetQueries';
+import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useAtomValue } from 'jotai';
+import { BookingFeedbackSheet } from '../../../parking/components/BookingFeedbackSheet';
+import { EntryLinks } from '../../../parking/components/EntryLinks';
+import { HowItWorks } from '../../../parking/components/HowItWorks';
+import { useRefetchOnFocus } from '../../../parking/hooks/useRefetchOnFocus';
+import { ValetBookingList } from './ValetBookingList';
+
+const IDS = TEST_IDS.valetParkingBookPage.landingPage;
+
+const STEPS = [
+  ['Valet_Parking/icValetStepOne/ValetG_80', 50, 'book_and_pay_online'],
+  ['Valet_Parking/icValetStepTwo/ValetH_80_55', 80, 'leave_your_car'],
+  ['Valet_Parking/icValetStepThree/ValetI_80_55', 80, 'pick_up'],
+] as const;
+
+export function ValetParkingBookingLandingScreen({
+  route,
+  navigation,
+}: ScreenProps<'ValetParkingBookingLandingScreen'>) {
+  const { t } = useSprintfTranslation();
+  const isOnline = useIsConnected() === true;
+  const [answer, { isFetching, refetch }] = useParkingValetParkingGetBookingsQuery(
+    useAtomValue(valetParkingBookingRecordsAtom),
+  );
+
+  useRefetchOnFocus(refetch);
+  useHeaderNavigationV2({
+    headerTitle: t('valet_parking_page_title'),
+    headerLeftButtonTestID: IDS.BACK_ICON,
+    infoButtonContentfulPageId: PAGE_IDS.VALET_PARKING_BOOKING_GENERAL_INFO,
+    infoButtonTestID: IDS.FAQ_ICON,
+  });
+
+  return (
+    <PageContainer
+      hasContentPadding={false}
+      contentContainerStyle={{ paddingBottom: useBottomClearance() }}
+      testID={IDS.PAGE_VIEW}
+    >
+      <HowItWorks
+        title={t('valet_parking_page_link_valet_parking_at_zumo')}
+        items={STEPS.map(([iconName, width, step]) => ({
+          iconName,
+          iconSize: { width, height: 50 },
+          title: t(`valet_parking_index_info_card_${step}_title`),
+          description: t(`valet_parking_index_info_card_${step}_details`),
+        }))}
+      />
+      <EntryLinks
+        book={{
+          icon: 'Valet_Parking/icMoreItemValetParking/ValetIconblue_80_55',
+          text: t('valet_parking_page_link_valet_parking_booking'),
+          onPress: () => navigation.navigate('ValetParkingBookingSelectionScreen'),
+          testID: IDS.BOOK_VALET_PARKING_BUTTON,
+        }}
+        manage={{
+          icon: 'Valet_Parking/icSearchValetParking40/ValetD_40',
+          text: t('valet_parking_manage_booking_title'),
+          onPress: () => navigation.navigate('ValetParkingBookingSearchScreen', {}),
+          testID: IDS.MANAGE_BOOKING_BUTTON,
+        }}
+      />
+      <LoadingFadeView isLoading={isOnline && isFetching}>
+        <ValetBookingList bookings={(isOnline && answer?.bookings) || []} />
+      </LoadingFadeView>
+      <BookingFeedbackSheet {...route.params} />
+    </PageContainer>
+  );
+}

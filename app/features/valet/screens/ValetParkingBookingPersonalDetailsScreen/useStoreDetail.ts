@@ -1,0 +1,44 @@
+import type { ValetParkingHoldSpace } from '@tarvo/api/records';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { serverMessageOf } from '@tarvo/core/parking/failures';
+import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/parking/valetQueries';
+import { storedDetailOf, type ValetForm } from '@tarvo/core/valet/detailsForm';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useRef, useState } from 'react';
+import { useValetPaymentRoad } from './useValetPaymentRoad';
+
+/** Stores the form on the server and takes the payment road. */
+export function useStoreDetail(
+  params: RouteParams['ValetParkingBookingPersonalDetailsScreen'],
+  onStored: () => void,
+) {
+  const takePaymentRoad = useValetPaymentRoad(params);
+  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const [, storing] = useParkingValetParkingStoreBookingDetailMutation();
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const latestAttempt = useRef(Promise.resolve(false));
+
+  function showFailure(failure: unknown) {
+    const message = serverMessageOf(failure);
+    if (message) setErrorMessage(message);
+    else showGenericErrorAlert();
+  }
+
+  async function attempt(form: ValetForm, hold: ValetParkingHoldSpace) {
+    const detail = storedDetailOf(form, hold);
+    if (!(await storing.mutateAsync(detail).catch(showFailure))) return false;
+    onStored();
+    return takePaymentRoad(hold, detail.emailAddress);
+  }
+
+  return {
+    store(form: ValetForm, hold: ValetParkingHoldSpace) {
+      latestAttempt.current = attempt(form, hold);
+    },
+    isStoring: storing.isPending,
+    /** Waits for an attempt that is under way. */
+    isStored: () => latestAttempt.current,
+    errorMessage,
+    clearErrorMessage: () => setErrorMessage(undefined),
+  };
+}

@@ -1,0 +1,76 @@
+import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { addValetParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
+import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
+import {
+  replaceBookingSteps,
+  restartGeneralStack,
+  showAsOnlyScreen,
+} from '@tarvo/core/parking/roadNavigation';
+import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
+import { useParkingValetParkingGetBookingMutation } from '@tarvo/core/parking/valetQueries';
+import { valetReceiptOf } from '@tarvo/core/valet/receipt';
+
+const navigateToValetParkingLandingPage = (params?: RouteParams['ValetParkingBookingLandingScreen']) =>
+  restartGeneralStack('ValetParkingBookingLandingScreen', params);
+
+/** Goes where the result code of a stored hold says. False for a code that leads nowhere. */
+export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPersonalDetailsScreen']) {
+  const { dropOffDate, pickUpDate, parkingLocation, isEditBooking = false } = params;
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const [, reading] = useParkingValetParkingGetBookingMutation();
+
+  const showPaymenySuccessScreen = (booking: ValetParkingBooking, hold: ValetParkingHoldSpace) =>
+    showAsOnlyScreen('ValetParkingBookingConfirmationScreen', {
+      info: valetReceiptOf(booking, {
+        hold,
+        stay: { entryDate: dropOffDate, exitDate: pickUpDate },
+        parkingLocation,
+        isEditBooking,
+        t,
+        language,
+      }),
+      bookingRefNo: booking.bookRefNo,
+      onConfirmClose: () =>
+        navigateToValetParkingLandingPage({ isPaymentSuccess: true, bookRefNo: booking.bookRefNo }),
+    });
+
+  return (hold: ValetParkingHoldSpace, emailAddress: string) => {
+    const callbacks = paymentCallbacksOf<ValetParkingBooking>({
+      bookingType: 'valetPark',
+      record: { bookRefNo: hold.bookRefNo, emailAddress },
+      read: (record) =>
+        reading.mutateAsync(record).then(
+          (answer) => answer.data?.data,
+          () => undefined,
+        ),
+      remember: addValetParkingBookingRecord,
+      showReceipt: (booking) => showPaymenySuccessScreen(booking, hold),
+      goToLanding: navigateToValetParkingLandingPage,
+      t,
+    });
+
+    switch (hold.resultCode) {
+      case HoldSpaceResultCode.NewBooking:
+      case HoldSpaceResultCode.ExtraPayment:
+        replaceBookingSteps('PaymentScreen', {
+          paymentInfo: {
+            amount: hold.totalParkingFee,
+            orderRef: hold.refNoForPay,
+            secureHash: hold.secureHash,
+          },
+          ...callbacks,
+        });
+        return true;
+      case HoldSpaceResultCode.NoPayment:
+      case HoldSpaceResultCode.Refund:
+        callbacks.onPaymentSuccess();
+        return true;
+      default:
+        return false;
+    }
+  };
+}

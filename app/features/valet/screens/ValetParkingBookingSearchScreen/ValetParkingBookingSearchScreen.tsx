@@ -1,0 +1,70 @@
+import type { ValetParkingBooking } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { addValetParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
+import { useParkingValetParkingGetBookingLazyQuery } from '@tarvo/core/parking/valetQueries';
+import { isValetEmail } from '@tarvo/core/valet/detailsForm';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
+import { BookingSearchPage } from '../../../parking/components/BookingSearchPage';
+import { useSearchFields } from '../../../parking/hooks/useSearchFields';
+
+const IDS = TEST_IDS.valetParkingBookPage.manageBookingPage;
+
+export function ValetParkingBookingSearchScreen({
+  route,
+  navigation,
+}: ScreenProps<'ValetParkingBookingSearchScreen'>) {
+  const { t } = useSprintfTranslation();
+  const fields = useSearchFields(isValetEmail, route.params);
+  const [, { isFetching, refetch }] = useParkingValetParkingGetBookingLazyQuery(
+    fields.bookingReferenceNo.value,
+    fields.email.value,
+  );
+
+  useHeaderNavigationV2({
+    headerTitle: t('valet_parking_manage_booking_title'),
+    headerLeftButtonTestID: IDS.BACK_ICON,
+  });
+
+  async function find() {
+    logUserAction('Pressed "Search" button', route.name);
+    const { data, isError } = await refetch();
+    // A failed fetch still carries the last answer, and the next screen would not read it afresh.
+    return isError ? undefined : data?.data;
+  }
+
+  function open(bookingDetails: ValetParkingBooking) {
+    addValetParkingBookingRecord(bookingDetails);
+    if (navigation.isFocused())
+      navigation.navigate('GeneralStack', {
+        screen: 'ValetParkingBookingManagementScreen',
+        params: { bookingDetails },
+      });
+  }
+
+  return (
+    <BookingSearchPage
+      fields={fields}
+      texts={{
+        reference: t('valet_parking_booking_reference_number'),
+        email: t('valet_parking_email_address'),
+        search: t('valet_parking_manage_booking_button_search'),
+      }}
+      gap={SPACINGS.c40}
+      isSearching={isFetching}
+      find={find}
+      onFound={open}
+      testIDs={IDS}
+      noResultTestID={IDS.NO_RESULTS_OK_BUTTON}
+    >
+      <Picture name="Valet_Parking/icValetParkingSearch/ValetD_180" size={120} style={styles.image} />
+    </BookingSearchPage>
+  );
+}
+
+const styles = StyleSheet.create({ image: { alignSelf: 'center' } });

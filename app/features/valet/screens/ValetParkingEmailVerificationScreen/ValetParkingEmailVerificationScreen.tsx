@@ -1,0 +1,79 @@
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import {
+  useParkingValetParkingCancelBookingMutation,
+  useParkingValetParkingGetBookingMutation,
+} from '@tarvo/core/parking/valetQueries';
+import { isValetEmail } from '@tarvo/core/valet/detailsForm';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { EMAIL_INPUT } from '../../../parking/components/inputKinds';
+import { useCheckedField } from '../../../parking/hooks/useCheckedField';
+import { StepPage } from '../../components/StepPage';
+
+const IDS = TEST_IDS.valetParkingBookDetailPage.emailVerification;
+
+/** The server alone knows whether the address is the booking's. */
+export function ValetParkingEmailVerificationScreen({
+  route,
+  navigation,
+}: ScreenProps<'ValetParkingEmailVerificationScreen'>) {
+  const { isEditBooking, bookingDetails } = route.params;
+  const { t } = useSprintfTranslation();
+  const lang = useLanguage();
+  const { showSnackbar } = useSnackbar();
+  const [, reading] = useParkingValetParkingGetBookingMutation();
+  const [, cancellation] = useParkingValetParkingCancelBookingMutation();
+  const email = useCheckedField(isValetEmail, t('parking_email_error_invalid'));
+  const pair = { bookRefNo: bookingDetails.bookRefNo, emailAddress: email.value };
+
+  useHeaderNavigationV2({ headerTitle: t('valet_parking_manage_booking_title') });
+
+  const showError = () =>
+    showSnackbar({ message: t('valet_parking_generic_error_dialog_details_ios'), type: 'error' });
+
+  async function amend() {
+    const fresh = (await reading.mutateAsync(pair)).data?.data;
+    if (!fresh) showError();
+    else if (navigation.isFocused())
+      navigation.navigate('ValetParkingEditBookingDateSelectionScreen', { bookingDetails: fresh });
+  }
+
+  async function cancel() {
+    await cancellation.mutateAsync({ body: { lang, ...pair } });
+    navigation.navigate('GeneralStack', {
+      screen: 'ValetParkingBookingCancelOrUpdateResultScreen',
+      params: { bookingDetails, isEditBooking: false },
+    });
+  }
+
+  function next() {
+    keyboard.dismiss();
+    (isEditBooking ? amend() : cancel()).catch(showError);
+  }
+
+  return (
+    <StepPage
+      image="icEmail100/icEmail100"
+      title={t('valet_parking_manage_booking_please_register_email')}
+      button={{
+        children: t('valet_parking_manage_booking_button_next'),
+        disabled: !email.isValid,
+        isLoading: reading.isPending || cancellation.isPending,
+        onPress: next,
+        testID: IDS.EMAIL_NEXT_BUTTON,
+      }}
+    >
+      <TextInputField
+        {...email.inputProps}
+        {...EMAIL_INPUT}
+        title={t('valet_parking_email_address')}
+        testID={IDS.EMAIL_INPUT}
+      />
+    </StepPage>
+  );
+}
