@@ -4,12 +4,17 @@ test.use({ now: '2026-12-17T10:10:00+08:00' });
 
 const EMAIL = "o'neil@mail.example";
 
-test('a driver books valet parking with a coupon, pays, amends and cancels', async ({ app, page, sandbox }) => {
+test('a driver books valet parking with a coupon, pays, amends and cancels', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   test.slow();
   const shown = { visible: true };
   const text = (words: string) => page.getByText(words).filter(shown).first();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const pressInSheet = (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
+  const pressInSheet = (name: string) =>
+    page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const amount = page.getByTestId('valetParkingBooking_payment_amount');
   const card = page.getByTestId('valetParkManageBooking_bookingCard_item_0').filter(shown);

@@ -7,9 +7,11 @@ import { sendToSandbox } from './sandbox';
 
 export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
-export const type = async (testID: string, text: string) => fireEvent.changeText(await screen.findByTestId(testID), text);
+export const type = async (testID: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(testID), text);
 
-export const seen = async (text: string | RegExp) => expect(await screen.findAllByText(text)).not.toHaveLength(0);
+export const seen = async (text: string | RegExp) =>
+  expect(await screen.findAllByText(text)).not.toHaveLength(0);
 
 /** Plays the gateway's pages, and gives the address that they send the payer back to. */
 export async function atGateway(answer: { choice: string; card?: string }) {
@@ -30,4 +32,3 @@ export function expire() {
   const realNow = Date.now;
   jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 901_000);
 }
-

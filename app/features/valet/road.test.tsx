@@ -24,9 +24,11 @@ afterEach(() => jest.restoreAllMocks());
 
 const open = (params: RouteParams['GeneralStack']) => renderScreen('GeneralStack', GeneralStack, { params });
 const remembered = () => globalStore.get(valetParkingBookingRecordsAtom);
-const bodiesOf = (operation: string) => sandbox.requests(`valetParkingController${operation}`).map(({ body }) => body);
+const bodiesOf = (operation: string) =>
+  sandbox.requests(`valetParkingController${operation}`).map(({ body }) => body);
 const alerted = (text: string) => waitFor(() => expect(simulatedDialogs.front()?.message).toContain(text));
-const amountIs = (text: string) => waitFor(() => expect(screen.getByTestId(step.HEADER_PAYMENT_AMOUNT)).toHaveTextContent(text));
+const amountIs = (text: string) =>
+  waitFor(() => expect(screen.getByTestId(step.HEADER_PAYMENT_AMOUNT)).toHaveTextContent(text));
 
 async function openServices(days: number, amendedRef?: string) {
   const body = { lang: 'en', bookRefNo: amendedRef ?? '', emailAddress: SAMPLE_EMAIL } as const;
@@ -35,7 +37,13 @@ async function openServices(days: number, amendedRef?: string) {
   const parkingLocation = locationFor({ entryDateTime: '202701011200', exitDateTime: '202701021200' }, 'en');
   await open({
     screen: 'ValetParkingBookingServiceSelectionScreen',
-    params: { dropOffDate, pickUpDate: addDays(dropOffDate, days), parkingLocation, bookingDetails, isEditBooking: !!amendedRef },
+    params: {
+      dropOffDate,
+      pickUpDate: addDays(dropOffDate, days),
+      parkingLocation,
+      bookingDetails,
+      isEditBooking: !!amendedRef,
+    },
   });
 }
 
@@ -210,7 +218,12 @@ describe('a booking that is looked up', () => {
     await alerted('An error occurred');
     await press('Send');
     await seen(/Your enquiry has been sent/);
-    expect(bodiesOf('LeaveMessage').at(-1)).toEqual({ lang: 'en', bookRefNo: 'VP100004', messageType: 'OTHER', message: 'Café AB1234' });
+    expect(bodiesOf('LeaveMessage').at(-1)).toEqual({
+      lang: 'en',
+      bookRefNo: 'VP100004',
+      messageType: 'OTHER',
+      message: 'Café AB1234',
+    });
     expect(navigationRef.getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
   });
 });

@@ -4,7 +4,13 @@ import { errorOf, initialTextsOf, type TextFieldName } from './detailsForm';
 import { enquiryBodyOf, enquiryChoicesOf } from './enquiry';
 import { timelineOf } from './management';
 import { amendParagraphsOf, noteParagraphsOf, pointNameOf } from './paragraphs';
-import { getLatestDropOff, initialAmendedStay, withAmendedDropOff, withDropOff, withPickUp } from './stayWindow';
+import {
+  getLatestDropOff,
+  initialAmendedStay,
+  withAmendedDropOff,
+  withDropOff,
+  withPickUp,
+} from './stayWindow';
 
 withDeviceZone('Etc/GMT-8');
 
@@ -32,7 +38,9 @@ describe('the times of a stay', () => {
 
   test('an amendment starts from the booked times while they are far enough ahead', () => {
     expect(initialAmendedStay(current, earliest)).toEqual(current);
-    expect(initialAmendedStay(stay('01-05 10:00', '01-05 15:15'), earliest)).toEqual(stay('01-05 12:15', '01-05 13:15'));
+    expect(initialAmendedStay(stay('01-05 10:00', '01-05 15:15'), earliest)).toEqual(
+      stay('01-05 12:15', '01-05 13:15'),
+    );
   });
 
   test('the car wash needs 72 hours', () => {
@@ -83,8 +91,14 @@ test('an enquiry offers and sends what suits the booking', () => {
   const times = stay('01-05 12:15', '01-06 13:15');
   expect(enquiryChoicesOf('CHECKED_IN')[0]).toBe('AMEND_PICKUP_TIME');
   expect(enquiryChoicesOf('CANCELLED')).toEqual(['CANCEL_BOOKING', 'OTHER']);
-  expect(enquiryBodyOf('AMEND_PICKUP_TIME', 'typed', times)).toEqual({ messageType: 'AMEND_TIME', amendExitDate: '202701061315' });
-  expect(enquiryBodyOf('AMEND_DROPOFF_OR_PICKUP_TIME', '안녕 Café', times)).toMatchObject({ message: '안녕 Café', amendEnterDate: '202701051215' });
+  expect(enquiryBodyOf('AMEND_PICKUP_TIME', 'typed', times)).toEqual({
+    messageType: 'AMEND_TIME',
+    amendExitDate: '202701061315',
+  });
+  expect(enquiryBodyOf('AMEND_DROPOFF_OR_PICKUP_TIME', '안녕 Café', times)).toMatchObject({
+    message: '안녕 Café',
+    amendEnterDate: '202701051215',
+  });
 });
 
 test('texts are cut at their written-out line breaks', () => {

@@ -1,11 +1,11 @@
 import type { ValetParkingLocation } from '@tarvo/api/records';
+import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { ImageTextButton } from '@tarvo/ui/atoms/ImageTextButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
 import { StyleSheet, View } from 'react-native';
-import { useOpenMapPoint } from '../../parking/hooks/useOpenMapPoint';
 
 interface CarParkLocationViewProps {
   title: string;
@@ -61,8 +61,8 @@ export function LocationColumns({
   pickUpMapTestID,
 }: LocationColumnsProps) {
   const { t } = useSprintfTranslation();
-  const openMap = useOpenMapPoint();
-  const show = onMapButtonPress ?? openMap;
+  const openMap = useOpenMap();
+  const show = onMapButtonPress ?? ((point: string) => openMap([point]));
   return (
     <View style={styles.row}>
       <CarParkLocationView

@@ -1,4 +1,5 @@
 import type { ValetParkingInfo } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { moneyText } from '@tarvo/core/valet/charges';
 import { Divider } from '@tarvo/ui/atoms/Divider';
@@ -8,7 +9,6 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { useLogTap } from '../../../parking/hooks/useLogTap';
 import { PriceLine } from '../../components/PriceLine';
 
 interface AddOnSectionProps {
