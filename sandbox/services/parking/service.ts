@@ -10,7 +10,7 @@ import { carParkInfo } from './vacancies';
 
 export default defineService({
   operations: {
-    parkingControllerGetCarParkInfo: carParkInfo,
+    parkingControllerGetCarParkInfo: ({ query }) => carParkInfo(query.lang),
     parkingControllerCheckAvailability({ body: { lang, newEntryDateTime, newExitDateTime } }) {
       const offers = PRODUCTS.map(({ code, name }) => ({
         parkingLocation: code,

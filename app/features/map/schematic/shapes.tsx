@@ -70,7 +70,7 @@ export function Aircraft({ x, y, heading }: Point & { heading: number }) {
 export function Pin({ x, y, number }: Point & { number: number }) {
   return (
     <G transform={`translate(${x} ${y - 5})`}>
-      <Circle cy={5} r={16} fill={COLORS.yellow} opacity={0.35} />
+      <Circle cy={5} r={16} fill={COLORS.yellow} opacity={0.22} />
       <Ellipse rx={4} ry={1.5} fill={COLORS.darkBlue} opacity={0.3} />
       <Path
         d="M0 0C-4-7-11-11-11-19a11 11 0 0 1 22 0C11-11 4-7 0 0z"

@@ -67,15 +67,13 @@ export function CoachCard({
               <TimeDisplay label={t('coach_details_departure_time')} value={displayTime} />
             </View>
             {!arrival && (
-              <View style={transportStyles.fill}>
-                <LocationDisplay
+              <LocationDisplay
                   label={t('coach_details_service_desk')}
                   value={t('coach_details_service_desk_value')}
                   isShowLocationButton
                   locationTestID={IDS.COACH_SERVICE_DESK_MAP_ICON}
                   onLocationPress={onLocationPress}
                 />
-              </View>
             )}
           </View>
           <Typography variant="body5" style={styles.duration}>

@@ -86,6 +86,7 @@ export function ParkingTable({
             isActiveOpacityDisabled
             style={[styles.row, styles.ruled]}
             textStyle={styles.more}
+ rightImageStyle={styles.arrow}
             onPress={onMoreButtonPress}
           >
             {t('car_park_availability_more_info_footer')}
@@ -102,5 +103,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingVertical: SPACINGS.c08 },
   ruled: { borderTopWidth: SAFE_HAIRLINE_WIDTH, borderTopColor: COLORS.separatorGray },
   centred: { textAlign: 'center' },
+  arrow: { width: 22, height: 22 },
   more: { textAlign: 'right' },
 });

@@ -1,0 +1,43 @@
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
+import { pressBackKey } from '@tarvo/platform/backKey/index.web';
+import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { renderScreen } from '@tarvo/testing/render';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { MapScreen } from './MapScreen';
+
+test('names the places asked for, and opens on the level of the first', async () => {
+  const poiIds = ['nowhere', 'baggage_05', 'gate_012', 'carPark_4', ''];
+  await renderScreen('MapScreen', MapScreen, { params: { poiIds } });
+  for (const name of [/nowhere.*Not on this plan/, /Baggage belt 5/, /Gate 12/, /Car Park 4/])
+    expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: 'Arrivals' })).toBeSelected();
+});
+
+test('Android makes the map again on each return, and the back key leaves even if the release fails', async () => {
+  const warning = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await openInGeneralStack('MapScreen', MapScreen);
+  expect(deviceLog('indoorMap.create')).toHaveLength(1);
+
+  await act(() => navigationRef.navigate('PublicBusScreen'));
+  await act(() => navigationRef.goBack());
+  expect(deviceLog('indoorMap.create')).toHaveLength(2);
+
+  failDeviceCall('indoorMap.cleanupMapFragment');
+  await act(async () => void pressBackKey());
+  await waitFor(() => expect(currentRoute()?.name).toBe('BottomTab'));
+  expect(warning).toHaveBeenCalledWith('Failed to cleanup map fragment on system back:', expect.anything());
+  warning.mockRestore();
+});
+
+test.each([
+  ['ja', '“Tarvo” Restart Required'],
+  ['en', undefined],
+])('on iOS, in English, a map started in %s shows the alert %s', async (language, title) => {
+  mmkvStorage.setItem('MAP_LANGUAGE', language);
+  await renderScreen('MapScreen', MapScreen, { os: 'ios' });
+  expect(simulatedDialogs.front()?.title).toBe(title);
+  expect(deviceLog('indoorMap.create')).toHaveLength(0);
+});

@@ -1,0 +1,69 @@
+import type { TransportTab } from '@tarvo/core/transport/tabs';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TransportFromToAirportScreen } from './TransportFromToAirportScreen';
+
+const open = (activeTab?: TransportTab) =>
+  openInGeneralStack('TransportFromToAirportScreen', TransportFromToAirportScreen, { activeTab });
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('the first tab shows a dash until the traffic is known', async () => {
+  const operation = 'trafficControllerGetTrafficRouteStatuses';
+  sandbox.fault({ operation, data: { condition: 'DELAY_FROM_AIRPORT' }, delayMs: 300 });
+  await open();
+  expect(screen.getByText('-')).toBeOnTheScreen();
+  expect(await screen.findByText('Slow traffic to the city')).toBeOnTheScreen();
+});
+
+test('the parking tab shows counts, statuses and the announcement as plain text', async () => {
+  sandbox.fault({
+    operation: 'parkingControllerGetCarParkInfo',
+    data: {
+      announcementMessage: '<p>Lift <b>closed</b><br/>today</p>',
+      parkingAvailability: {
+        carParkOneHourly: { availableSpaces: 0, status: 'FULL' },
+        carParkFourHourly: { availableSpaces: null, status: 'FULL' },
+        carParkFourDaily: { availableSpaces: 128 },
+        lastUpdatedTime: '2025-03-05T06:30:00Z',
+      },
+    },
+  });
+  await open('carpark');
+  expect(await screen.findByText('(Last update on 05/03/2025, 14:30)')).toBeOnTheScreen();
+  expect(screen.getByText('0')).toHaveStyle({ color: COLORS.darkBlue });
+  expect(screen.getByText('Full')).toHaveStyle({ color: COLORS.red });
+  expect(screen.getByText('Lift closed today')).toBeOnTheScreen();
+  expect(screen.queryByText('Car Park 3')).toBeNull();
+});
+
+test('a charges link does nothing while the tariff cannot be had', async () => {
+  sandbox.fault({ operation: 'contentfulControllerFindRemoteConfigById', data: { json: {} } });
+  await open('carpark');
+  await press('Motorcycles');
+  expect(currentRoute()?.name).toBe('TransportFromToAirportScreen');
+});
+
+test.each([
+  ['valetparking', 'Book Now', 'ValetParking', 3],
+  ['carpark', 'Book Parking', 'CarParkBooking', 4],
+] as const)('maintenance blocks booking from %s', async (tab, button, feature, tabsLeft) => {
+  await sandbox.control('maintenance/set', { features: [feature] });
+  await open(tab);
+  await press(button);
+  expect(simulatedDialogs.front()).toBeDefined();
+  await waitFor(() => expect(screen.getAllByRole('tab')).toHaveLength(tabsLeft));
+  expect(currentRoute()?.name).toBe('TransportFromToAirportScreen');
+});
+
+test('offline, the valet tab has no prices and booking skips the maintenance check', async () => {
+  await sandbox.control('maintenance/set', { features: ['ValetParking'] });
+  simulatedNetwork.set(false);
+  await open('valetparking');
+  expect(screen.getAllByText('$--')).toHaveLength(3);
+  await press('Book Now');
+  expect(currentRoute()?.name).toBe('ValetParkingBookingLandingScreen');
+});

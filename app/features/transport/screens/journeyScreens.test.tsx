@@ -1,0 +1,69 @@
+import type { OperatingCoach, OperatingFerry } from '@tarvo/api/records';
+import { coachStationMetaAtom } from '@tarvo/core/coaches/coachAtoms';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { CoachInfoScreen } from './CoachInfoScreen/CoachInfoScreen';
+import { FerryInfoScreen } from './FerryInfoScreen/FerryInfoScreen';
+
+const WHEN = { displayDate: '2031-01-31', displayTime: '09:30', scheduledTimestamp: 1927589400000 };
+
+const COACH: OperatingCoach = {
+  ...WHEN,
+  id: 'k5',
+  arrival: false,
+  operatingAgent: 'HBL',
+  routeCode: 'K5',
+  departureCity: 'VELMORA',
+  arrivalCity: 'YUNHAI',
+  stations: { stops: ['A', 'VELMORA_INTERNATIONAL_AIRPORT', 'B'] },
+  borderControlPort: 'REED_BAY',
+  durationMinutes: 135,
+};
+
+const FERRY: OperatingFerry = {
+  ...WHEN,
+  id: 'f1',
+  arrival: false,
+  operatingAgent: 'X',
+  operatingAgentFerryNumber: 'X1',
+  departurePort: 'P',
+  arrivalPort: 'Q',
+};
+
+async function share() {
+  await fireEvent.press(screen.getByRole('button', { name: 'Share' }));
+  return deviceLog('share.share').at(-1)?.detail;
+}
+
+test('a departing coach shows its duration and its stops but the airport, and shares a web link', async () => {
+  const station = (code: string) => [code, { code, name: `Station ${code}` }];
+  globalStore.set(coachStationMetaAtom, { en: Object.fromEntries(COACH.stations.stops?.map(station) ?? []) });
+  await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, { coachInfo: COACH });
+  expect(screen.getByText('2h 15m')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Station/).map((text) => text.props.children)).toEqual(['Station A', 'Station B']);
+  expect(await share()).toMatchObject({
+    message: expect.stringMatching(/\/apps\/coachDetails\?coach=k5&time=1927589400000$/),
+  });
+});
+
+test.each([[{ coachInfo: { id: 'unknown' } }], [undefined]])('a coach given as %j has no facts', async (params) => {
+  await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, params);
+  expect(screen.getAllByText('--')).toHaveLength(3);
+  expect(screen.queryByText('Midway stations')).toBeNull();
+});
+
+test('a departing ferry shares an app link, and its counter opens the map', async () => {
+  await openInGeneralStack('FerryInfoScreen', FerryInfoScreen, { ferryInfo: FERRY });
+  expect(await share()).toMatchObject({ message: expect.stringMatching(/tarvo:\/\/ferryDetails\?ferryID=f1$/) });
+  await fireEvent.press(screen.getByTestId('transportDetailCard_marivoMapIcon_button'));
+  expect(currentRoute()?.params).toMatchObject({ params: { poiIds: ['transferDesk_E2'] } });
+});
+
+test('an arriving ferry has no counter, and its first page is the one for arrivals', async () => {
+  await openInGeneralStack('FerryInfoScreen', FerryInfoScreen, { ferryInfo: { ...FERRY, arrival: true } });
+  expect(screen.queryByText('E2')).toBeNull();
+  await fireEvent.press(screen.getByText('From Chinese Mainland & Macao'));
+  expect(currentRoute()?.params).toEqual({ pageId: 'ferry_transfer_from_mainland_macao' });
+});
