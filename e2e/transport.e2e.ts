@@ -28,7 +28,10 @@ test('buses turn round and narrow to districts, and to none where no route goes'
 });
 
 for (const os of ['android', 'ios'] as const) {
-  test(`the parking charges lead to the map, whose own button leads back, on ${os}`, async ({ app, page }) => {
+  test(`the parking charges lead to the map, whose own button leads back, on ${os}`, async ({
+    app,
+    page,
+  }) => {
     await app.launch({ os, link: 'tarvo://carpark/availability', storage: { MAP_LANGUAGE: 'en' } });
     await page.getByTestId('parking_carParkZUMOPrivateCars_tap').click();
     await page.getByTestId('privateCarsCharges_carParkFourMap_icon').click();

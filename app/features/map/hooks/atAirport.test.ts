@@ -1,8 +1,6 @@
 import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
 import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
 import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
-import { aFlight } from '@tarvo/testing/flights';
-import { useTriggerPointToMapSdkGate } from './useTriggerPointToMapSdkGate';
 import { isAtAirportAtom, isMapInitializeAtom } from '@tarvo/core/indoorMap/mapAtoms';
 import {
   canSendProximityMessage,
@@ -14,12 +12,14 @@ import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { useAirportGpsPolling } from './useAirportGpsPolling';
 import { useAirportProximityMessage } from './useAirportProximityMessage';
+import { useTriggerPointToMapSdkGate } from './useTriggerPointToMapSdkGate';
 
 const gpsChecks = () => deviceLog('indoorMap.isAtAirportByGps').length;
 const setAtAirport = (isInside: boolean) => act(() => globalStore.set(isAtAirportAtom, isInside));
@@ -116,7 +116,9 @@ test('at the airport the map starts early only for someone who tracks a flight',
   expect(globalStore.get(isMapInitializeAtom)).toBe(false);
 
   const flightId = 'ZQ012-20310131-D';
-  await act(() => globalStore.set(flightsAtom, withFlightRecords(globalStore.get(flightsAtom), [aFlight(flightId)])));
+  await act(() =>
+    globalStore.set(flightsAtom, withFlightRecords(globalStore.get(flightsAtom), [aFlight(flightId)])),
+  );
   sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList: [{ id: flightId }] } });
   await act(() => result.current.bookmarkQuery.refetch());
   await waitFor(() => expect(deviceLog('indoorMap.setMapInitEnabled')).toHaveLength(1));

@@ -42,21 +42,29 @@ test('a departing coach shows its duration and its stops but the airport, and sh
   globalStore.set(coachStationMetaAtom, { en: Object.fromEntries(COACH.stations.stops?.map(station) ?? []) });
   await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, { coachInfo: COACH });
   expect(screen.getByText('2h 15m')).toBeOnTheScreen();
-  expect(screen.getAllByText(/^Station/).map((text) => text.props.children)).toEqual(['Station A', 'Station B']);
+  expect(screen.getAllByText(/^Station/).map((text) => text.props.children)).toEqual([
+    'Station A',
+    'Station B',
+  ]);
   expect(await share()).toMatchObject({
     message: expect.stringMatching(/\/apps\/coachDetails\?coach=k5&time=1927589400000$/),
   });
 });
 
-test.each([[{ coachInfo: { id: 'unknown' } }], [undefined]])('a coach given as %j has no facts', async (params) => {
-  await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, params);
-  expect(screen.getAllByText('--')).toHaveLength(3);
-  expect(screen.queryByText('Midway stations')).toBeNull();
-});
+test.each([[{ coachInfo: { id: 'unknown' } }], [undefined]])(
+  'a coach given as %j has no facts',
+  async (params) => {
+    await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, params);
+    expect(screen.getAllByText('--')).toHaveLength(3);
+    expect(screen.queryByText('Midway stations')).toBeNull();
+  },
+);
 
 test('a departing ferry shares an app link, and its counter opens the map', async () => {
   await openInGeneralStack('FerryInfoScreen', FerryInfoScreen, { ferryInfo: FERRY });
-  expect(await share()).toMatchObject({ message: expect.stringMatching(/tarvo:\/\/ferryDetails\?ferryID=f1$/) });
+  expect(await share()).toMatchObject({
+    message: expect.stringMatching(/tarvo:\/\/ferryDetails\?ferryID=f1$/),
+  });
   await fireEvent.press(screen.getByTestId('transportDetailCard_marivoMapIcon_button'));
   expect(currentRoute()?.params).toMatchObject({ params: { poiIds: ['transferDesk_E2'] } });
 });

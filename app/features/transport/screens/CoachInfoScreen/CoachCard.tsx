@@ -68,12 +68,12 @@ export function CoachCard({
             </View>
             {!arrival && (
               <LocationDisplay
-                  label={t('coach_details_service_desk')}
-                  value={t('coach_details_service_desk_value')}
-                  isShowLocationButton
-                  locationTestID={IDS.COACH_SERVICE_DESK_MAP_ICON}
-                  onLocationPress={onLocationPress}
-                />
+                label={t('coach_details_service_desk')}
+                value={t('coach_details_service_desk_value')}
+                isShowLocationButton
+                locationTestID={IDS.COACH_SERVICE_DESK_MAP_ICON}
+                onLocationPress={onLocationPress}
+              />
             )}
           </View>
           <Typography variant="body5" style={styles.duration}>

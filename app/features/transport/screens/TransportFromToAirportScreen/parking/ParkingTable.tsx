@@ -86,7 +86,7 @@ export function ParkingTable({
             isActiveOpacityDisabled
             style={[styles.row, styles.ruled]}
             textStyle={styles.more}
- rightImageStyle={styles.arrow}
+            rightImageStyle={styles.arrow}
             onPress={onMoreButtonPress}
           >
             {t('car_park_availability_more_info_footer')}
