@@ -219,6 +219,28 @@ export const settings = {
     ),
   },
 
+  chatbot: {
+    socketOrigin: read.socketOrigin(
+      'CHAT_SOCKET_URL',
+      process.env.EXPO_PUBLIC_CHAT_SOCKET_URL,
+      `ws://chat.${sandboxHost}`,
+    ),
+    restOrigin: read.origin('CHAT_URL', process.env.EXPO_PUBLIC_CHAT_URL, site('chat')),
+    credential: read.text('CHAT_KEY', process.env.EXPO_PUBLIC_CHAT_KEY, 'SandboxChatClient'.padEnd(43, '0')),
+    pageId: process.env.EXPO_PUBLIC_CHAT_PAGE_ID || 'qorl-tpe-prod',
+    botId: read.text('CHAT_BOT_ID', process.env.EXPO_PUBLIC_CHAT_BOT_ID, '20250301090000000SANDBOXBOT'),
+    exitLiveChatPayload: read.text(
+      'CHAT_EXIT_PAYLOAD',
+      process.env.EXPO_PUBLIC_CHAT_EXIT_PAYLOAD,
+      '5d0c7e31b84f62a0de47c915|#|3b9f6a52-1c84-4e07-9d3a-62f0c5b718e4',
+    ),
+    traditionalChineseSurveyId: read.text(
+      'CHAT_ZH_HANT_SURVEY_ID',
+      process.env.EXPO_PUBLIC_CHAT_ZH_HANT_SURVEY_ID,
+      'zh_TW',
+    ),
+  },
+
   /** Shared with the firmware of the Pro baggage tag. */
   proTag: {
     secretA: read.text('TAG_SECRET_A', process.env.EXPO_PUBLIC_TAG_SECRET_A, 'SANDBOX1'),

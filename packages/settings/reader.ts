@@ -21,6 +21,7 @@ export function createSettingsReader(isRelease: boolean) {
     text,
     url: matching(/^https?:\/\/[^\s/]+(\/\S*)?$/, 'a web address'),
     origin: matching(/^https?:\/\/[^\s/]+$/, 'a web address without a path'),
+    socketOrigin: matching(/^(ws|http)s?:\/\/[^\s/]+$/, 'a socket address without a path'),
     hex: matching(/^[0-9a-f]+$/i, 'hexadecimal'),
     digits: (count: number) => matching(new RegExp(`^\\d{${count}}$`), `${count} digits`),
     number: (name: string, given: string | undefined, sandboxDefault: number) =>

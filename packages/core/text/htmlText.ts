@@ -1,7 +1,8 @@
 import { removeHTMLTags } from './markup';
 
 const TAG_OR_CHARACTER_REFERENCE = /<\/?[a-z][\w-]*\b[^>]*>|&(?:[a-z]+|#\d+|#x[\da-f]+);/i;
-const ANCHOR = /<a\s[^>]*href=(["'])(.*?)\1[^>]*>(.*?)<\/a>/gi;
+// No part reads past the next tag or anchor, or a text full of unclosed anchors would freeze the app.
+const ANCHOR = /<a\s[^<>]*href=(["'])((?:(?!\1).)*)\1[^<>]*>((?:(?!<a\s).)*?)<\/a>/gi;
 
 /** Line feeds go without leaving a blank, which would show as a gap in Chinese or Japanese. */
 export function collapseHtmlWhitespace(html: string) {

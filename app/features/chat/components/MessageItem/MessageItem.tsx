@@ -1,0 +1,39 @@
+import { dayLineText } from '@tarvo/core/chat/messages/dayLine';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, View } from 'react-native';
+import { BotAvatarRow } from '../BotAvatarRow';
+import { ContentGuard } from '../ContentGuard';
+import { type MessageContentProps, messageContent } from './messageContent';
+
+interface MessageItemProps extends MessageContentProps {
+  /** Given for the first item of each day. */
+  itemDate?: string;
+}
+
+export function MessageItem({ itemDate, ...props }: MessageItemProps) {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const content = messageContent(props);
+
+  return (
+    <View>
+      {!!itemDate && (
+        <Typography variant="chatBotDate" style={styles.day}>
+          {dayLineText(t, itemDate, language)}
+        </Typography>
+      )}
+      <ContentGuard>
+        {content && props.shouldShowChatbotAvatar ? (
+          <BotAvatarRow isLiveAgent={props.item.isLiveChat}>{content}</BotAvatarRow>
+        ) : (
+          content
+        )}
+      </ContentGuard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ day: { marginVertical: SPACINGS.c08, textAlign: 'center' } });

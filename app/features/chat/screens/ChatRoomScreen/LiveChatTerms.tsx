@@ -1,0 +1,32 @@
+import type { Conversation } from '@tarvo/core/chat/conversation/useConversation';
+import type { BotQuickReply } from '@tarvo/core/chat/protocol/botMessage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
+import { ContentGuard } from '../../components/ContentGuard';
+import { TNCModal } from '../../components/TNCModal';
+
+function buildTncModalButtons(replies: BotQuickReply[], press: (position: number) => void) {
+  if (replies.length === 0) return undefined;
+  return replies.slice(0, 2).map(
+    ({ title }, position): PillButtonProps => ({
+      variant: 'primaryBlue',
+      children: title,
+      onPress: () => press(position),
+    }),
+  );
+}
+
+export function LiveChatTerms({ conversation }: { conversation: Conversation }) {
+  const { t } = useSprintfTranslation();
+  const { terms, answerTerms, dismissTerms } = conversation;
+  if (!terms?.richContent) return null;
+
+  const buttons = buildTncModalButtons(terms.quickReplies ?? [], answerTerms) ?? [
+    { variant: 'primaryBlue', children: t('close_button'), onPress: dismissTerms },
+  ];
+  return (
+    <ContentGuard>
+      <TNCModal visible richContent={terms.richContent} buttons={buttons} />
+    </ContentGuard>
+  );
+}

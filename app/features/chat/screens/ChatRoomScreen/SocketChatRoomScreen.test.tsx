@@ -1,0 +1,147 @@
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { chat } from '@tarvo/sandbox/services/chat/conversations';
+import { startAs } from '@tarvo/testing/member';
+import { renderScreen } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { lastSocket, sockets } from '@tarvo/testing/socketClient';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SocketChatRoomScreen } from './SocketChatRoomScreen';
+
+jest.mock('socket.io-client', () => require('@tarvo/testing/socketClient'));
+
+const receive = (event: string, argument?: unknown) => act(() => lastSocket().receive(event, argument));
+const botSays = (message: unknown, details = {}) =>
+  receive('bot_message', { timestamp: Date.now(), details, message });
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const sentCount = () => lastSocket().emitted.length;
+
+async function openRoom() {
+  const before = sockets.length;
+  await renderScreen('ChatRoomScreen', SocketChatRoomScreen);
+  await waitFor(() => expect(sockets).toHaveLength(before + 1));
+  await receive('connect');
+}
+
+async function openGreetedRoom() {
+  await openRoom();
+  await botSays({ text: 'Hello' });
+  await screen.findByText('Please select');
+}
+
+async function ask(text: string) {
+  await fireEvent.changeText(screen.getByPlaceholderText(/Type your message/), text);
+  await press('Send');
+}
+
+async function reachTerms(quick_replies = [{ title: 'No', payload: 'no' }]) {
+  await press('Enter live chat');
+  await botSays({ action: 'livechat:tnc' });
+  await botSays({ text: 'The terms', quick_replies });
+}
+
+test('a press while the socket is down adds nothing, keeps the terms open and reconnects', async () => {
+  await openGreetedRoom();
+  await receive('disconnect', 'transport close');
+  await press(/Dining/);
+  expect(screen.getAllByText('Where can I eat?')).toHaveLength(1);
+  expect(screen.getByText('Please select')).toBeOnTheScreen();
+  expect(sockets).toHaveLength(2);
+
+  await receive('connect');
+  await reachTerms();
+  await receive('disconnect', 'transport close');
+  await press('No');
+  expect(screen.getByText('The terms')).toBeOnTheScreen();
+  expect(sockets).toHaveLength(3);
+});
+
+test('a hand-over that ends without an agent, or whose terms have no answers, brings the button back', async () => {
+  await openGreetedRoom();
+  await reachTerms();
+  await press('No');
+  await botSays({ action: 'livechat:end' });
+  await reachTerms([]);
+  await fireEvent.press(screen.getByText('Close'));
+  expect(screen.queryByText('The terms')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Enter live chat' })).toBeEnabled();
+});
+
+test('a greeting whose answer was lost is sent again, but an answered one is not', async () => {
+  await openRoom();
+  for (const expected of [1, 0]) {
+    await receive('disconnect', 'transport close');
+    await fireEvent.changeText(screen.getByPlaceholderText(/Type your message/), 'hi');
+    await receive('connect');
+    expect(sentCount()).toBe(expected);
+    await botSays({ text: 'Hello' });
+  }
+});
+
+test('a reopened room can still stop the awaited answer, and an error ends a wait', async () => {
+  await openGreetedRoom();
+  await ask('First');
+  await screen.unmount();
+  await openRoom();
+  await press('Stop answering');
+  const [event, request] = lastSocket().emitted[0] ?? [];
+  expect(event).toBe('stop-generation');
+  for (const status of ['cancelled', 'done'])
+    await receive('stop-generation-result', Object.assign({ status }, request));
+  expect(screen.getAllByText('Answer stopped')).toHaveLength(1);
+
+  await ask('Second');
+  await receive('error', null);
+  expect(screen.getByRole('button', { name: 'Enter live chat' })).toBeEnabled();
+});
+
+test('a conversation is replaced only more than 24 hours after the first question', async () => {
+  await openGreetedRoom();
+  const askedAt = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(askedAt);
+  await ask('Still here');
+
+  for (const [age, socketCount] of [
+    [86_400_000, 1],
+    [86_400_001, 2],
+  ] as const) {
+    clock.mockReturnValue(askedAt + age);
+    await act(() => simulatedAppState.set('background'));
+    await act(() => simulatedAppState.set('active'));
+    expect(sockets).toHaveLength(socketCount);
+  }
+  clock.mockRestore();
+  await receive('connect');
+  expect(screen.queryByText('Still here')).toBeNull();
+  expect(new Set(sockets.map(({ auth }) => auth.user_id)).size).toBe(2);
+  expect(lastSocket().emitted).toMatchObject([['client-message', { message: { first_message: true } }]]);
+});
+
+test('a member does not see the guest’s conversation', async () => {
+  await openGreetedRoom();
+  await ask('Asked as a guest');
+  await screen.unmount();
+  await startAs('mira');
+  await openRoom();
+  expect(screen.queryByText('Asked as a guest')).toBeNull();
+  expect(lastSocket().auth.user_id).not.toBe(sockets[0]?.auth.user_id);
+});
+
+test('maintenance shows only its notice and closes the socket', async () => {
+  await sandbox.control('maintenance/set', { features: ['Chatbot'] });
+  await renderScreen('ChatRoomScreen', SocketChatRoomScreen);
+  await screen.findByText('Today');
+  expect(sockets.filter(({ closedBy }) => closedBy !== 'disconnect')).toEqual([]);
+  expect(screen.getByPlaceholderText(/Type your message/)).toHaveProp('editable', false);
+});
+
+test('a long press copies the plain text, and a survey without its identifiers sends nothing', async () => {
+  await openGreetedRoom();
+  await botSays({ text: 'Fish &amp; chips', survey: ' ' }, { request_id: 'r' });
+  await fireEvent(screen.getByText('Fish & chips'), 'longPress');
+  expect(deviceLog('clipboard').map(({ detail }) => detail)).toEqual(['Fish & chips']);
+
+  await fireEvent.press(screen.getByRole('radio', { name: /^4/ }));
+  expect(screen.getByRole('radio', { checked: true })).toBeDisabled();
+  expect([sandbox.requests('chat'), chat().log.surveys]).toEqual([[], []]);
+});

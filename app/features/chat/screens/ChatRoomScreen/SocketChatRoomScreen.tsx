@@ -1,0 +1,71 @@
+import { useChatMaintenance } from '@tarvo/core/chat/conversation/useChatMaintenance';
+import { useConversation } from '@tarvo/core/chat/conversation/useConversation';
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
+import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomBar } from './BottomBar';
+import { ChatRoomSoftInputAvoidingView } from './ChatRoomSoftInputAvoidingView';
+import { LiveChatTerms } from './LiveChatTerms';
+import { MessageList } from './MessageList';
+import { useDrawnMessages } from './useDrawnMessages';
+import { useFollowEnd } from './useFollowEnd';
+import { WaitingFooter } from './WaitingFooter';
+
+export function SocketChatRoomScreen() {
+  const { t } = useSprintfTranslation();
+  const isOnline = useIsConnected();
+  const { maintenance, isChecked } = useChatMaintenance();
+  const [inputText, setInputText] = useState('');
+  const [isAtEnd, setIsAtEnd] = useState(true);
+
+  const conversation = useConversation({
+    isUnderMaintenance: Boolean(maintenance),
+    onSent() {
+      setIsAtEnd(true);
+      // A frame later, so that a correction which the keyboard is still committing cannot bring the text back.
+      requestAnimationFrame(() => setInputText(''));
+    },
+  });
+  const { session } = conversation;
+  const messages = useDrawnMessages(session, maintenance);
+  const { scrollToEnd, isInitialScrollDone, listProps } = useFollowEnd(messages.length, isAtEnd, setIsAtEnd);
+
+  useOnFocusChange({ onBlur: keyboard.dismiss });
+  useHeaderNavigationV2({
+    headerTitle: t('chatbot_title'),
+    headerLeftButtonType: 'close',
+    headerLeftButtonTestID: TEST_IDS.global.chatRoomPage.BACK_ICON,
+  });
+
+  return (
+    <ChatRoomSoftInputAvoidingView>
+      <MessageList
+        {...listProps}
+        messages={messages}
+        userId={session.chatSession.userId ?? ''}
+        onSendMessage={conversation.sendUserMessage}
+        onSurveyRatingSubmitted={conversation.storeRating}
+        footer={maintenance ? null : <WaitingFooter session={session} isFirst={messages.length === 0} />}
+      />
+      <BottomBar
+        conversation={conversation}
+        text={inputText}
+        onChangeText={setInputText}
+        onFocus={scrollToEnd}
+      />
+      <LiveChatTerms conversation={conversation} />
+      {/* As a modal, this screen covers the stack's own banner. */}
+      <InternetCheck />
+      {isOnline && !(isChecked && isInitialScrollDone) && (
+        <LoadingFadeView isLoading style={StyleSheet.absoluteFill} />
+      )}
+    </ChatRoomSoftInputAvoidingView>
+  );
+}
