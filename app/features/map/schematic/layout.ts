@@ -49,8 +49,8 @@ export const GATES = [
 export const SHOP_UNITS = row(box(30, 280, 130, 18), 6, 3).concat(row(box(30, 301, 130, 18), 6, 3));
 export const DINING_UNITS = row(box(200, 280, 130, 18), 6, 3).concat(row(box(200, 301, 130, 18), 6, 3));
 export const SECURITY = box(30, 338, 300, 18);
-export const CHECK_IN_ROWS = [...'ABCDEFGHJKL'];
-export const CHECK_IN_ISLANDS = row(box(34, 364, 292, 28), CHECK_IN_ROWS.length, 10);
+export const CHECK_IN_ROWS = [...'ABCDEFGHJKLPQ'];
+export const CHECK_IN_ISLANDS = row(box(34, 364, 292, 28), CHECK_IN_ROWS.length, 6);
 export const KERB_ZONES = row(box(20, 424, 320, 22), 4, 4);
 
 export const BELTS = row(box(30, 280, 300, 18), 8, 7).concat(row(box(30, 302, 300, 18), 8, 7));
