@@ -88,7 +88,12 @@ export function CustomBottomSheetModal({
       <BottomSheetView
         role="dialog"
         aria-label={title}
-        style={[styles.content, device.os() === 'ios' && styles.iosContent, bottomSheetViewStyle]}
+        // Flattened, since the library keeps only the first two styles of a list.
+        style={StyleSheet.flatten([
+          styles.content,
+          device.os() === 'ios' && styles.iosContent,
+          bottomSheetViewStyle,
+        ])}
       >
         {hasCloseButton && (
           <SheetCloseButton tintColor={closeButtonTintColor} testID={closeButtonTestID} onPress={close} />
