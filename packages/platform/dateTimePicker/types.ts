@@ -28,3 +28,6 @@ export interface DateTimeSpinnerProps extends PickerRequest {
 
 /** The inline spinner of iOS. */
 export type DateTimeSpinnerComponent = ComponentType<DateTimeSpinnerProps>;
+
+/** The inline calendar of iOS, for a day alone. */
+export type DateCalendarComponent = ComponentType<DateTimeSpinnerProps>;

@@ -40,10 +40,11 @@ const tagSections = (lang?: LanguageCode): ContentfulPageSection[] => [
   })),
   {
     contentType: 'quick-links-section',
-    title: inLanguage(LABELS.member, lang),
+    // The app finds the support page by these two titles, in every language.
+    title: 'Vairo Rewards Member',
     links: [
       websiteLink('luggo-guide', lang),
-      { ...websiteLink('luggo-faq', lang), title: inLanguage(LABELS.support, lang) },
+      { ...websiteLink('luggo-faq', lang), title: 'Product Support' },
     ],
   },
 ];

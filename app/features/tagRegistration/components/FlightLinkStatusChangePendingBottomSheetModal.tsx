@@ -1,0 +1,7 @@
+export function FlightLinkStatusChangePendingBottomSheetModal(sheet: CustomBottomSheetModalProps) {
+  const { t } = useSprintfTranslation();
+  return (
+    <CustomBottomSheetModal title={t('luggo_flight_link_pending_status_title')} message={t('luggo_flight_link_pending_status_message')}
+      buttons={[{ children: t('generic_ok'), dismissOnPress: true }]} {...sheet} />
+  );
+}

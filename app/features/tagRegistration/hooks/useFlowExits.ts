@@ -1,0 +1,19 @@
+/** The ways out of a tag flow. None of them leaves its steps behind to go back to. */
+export function useFlowExits() {
+  const navigation = useTypedNavigation();
+  const { key: ownKey } = useRoute();
+
+  return {
+    toTagCentre() {
+      // A modal opened from a tab lies on the main stack, which must not be reset.
+      if (navigation.getState().routeNames.includes('LuggoCoordinatorScreen')) restartAtTagCentre(navigation);
+      else navigation.replace('GeneralStack', { screen: 'LuggoCoordinatorScreen' });
+    },
+    /** Shows a screen over the one with which the stack began, or over the tag centre if that was this one. */
+    overFirstScreen<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
+      const [first] = navigation.getState().routes;
+      const base = first && first.key !== ownKey ? { key: first.key, name: first.name, params: first.params } : { name: 'LuggoCoordinatorScreen' };
+      navigation.dispatch(CommonActions.reset({ index: 1, routes: [base, { name, params }] }));
+    },
+  };
+}

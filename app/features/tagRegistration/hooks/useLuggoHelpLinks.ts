@@ -1,0 +1,12 @@
+/** For the buttons of a sheet. Neither does anything until the addresses have loaded. */
+export function useLuggoHelpLinks() {
+  const [config, query] = useMetaContentfulLuggoConfigQuery();
+  const open = (url?: string | null) => {
+    if (url) openExternalBrowserAfterDismiss(url);
+  };
+  return {
+    isFetching: query.isFetching,
+    openUserGuide: () => open(config?.json?.luggoUserGuide),
+    openFAQ: () => open(config?.json?.luggoFAQ),
+  };
+}

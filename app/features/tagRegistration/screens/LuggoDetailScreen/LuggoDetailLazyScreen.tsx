@@ -1,0 +1,18 @@
+/** Opens a tag from a link, which carries only its id. */
+export function LuggoDetailLazyScreen({ navigation, route }: ScreenProps<'LuggoDetailLazyModalScreen'>) {
+  const [payload, { isFetching }] = useLuggoGetTagByTagIdQuery(route.params.id);
+  const hasMovedOn = useRef(false);
+  useHeaderNavigationV2();
+
+  const moveOn = useEffectEvent(() => {
+    if (hasMovedOn.current) return;
+    hasMovedOn.current = true;
+    if (payload?.tag) navigation.replace('LuggoDetailModalScreen', { luggo: payload.tag });
+    else navigation.goBack();
+  });
+  useEffect(() => {
+    if (!isFetching) moveOn();
+  }, [isFetching]);
+
+  return <PageContainer><LoadingContainer isLoading /></PageContainer>;
+}

@@ -1,0 +1,41 @@
+export function LuggoDetailScreen({ route }: { route: { params: RouteParams['LuggoDetailScreen'] } }) {
+  const { luggo } = route.params;
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const logTap = useLogTap();
+  const detail = useTagDetail(luggo.id);
+  const { tag, linkedFlight } = detail;
+  const name = useTagName(luggo, detail);
+  const sheets = useSheets<DetailSheet>();
+  const logControl = useDetailTaps(tag ?? luggo);
+  const clearance = useBottomClearance();
+
+  function goBack() {
+    if (tag && isTagLinked(tag) && linkedFlight) {
+      logTap('luggoProLinkFlightBaggageArrivalStatusCloseScreenTap', { screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus, flight: linkedFlight.iataOperatingAirlineFlightNumber, date: linkedFlight.scheduledDate });
+    } else logTap('luggoDetailDetailScreenCloseTap', { tagid: luggo.id });
+    navigation.goBack();
+  }
+
+  useHeaderNavigationV2({
+    headerTitle: name.headerTitle,
+    headerLeftButtonTestID: TEST_IDS.LuggoTrackMyBaggagePage.luggoDetailScreen.HEADER_LEFT_BUTTON,
+    onHeaderLeftButtonPress: goBack,
+    headerRightButtonIcon: 'icDotMore/icDotMore',
+    headerRightButtonLabel: t('luggo_more_options_label'),
+    onHeaderRightButtonPress: () => sheets.open('options'),
+  });
+  useLogPageEvent({ pageName: 'luggoDetail', firebase: { eventType: 'screen', eventParams: { tagid: luggo.id } } });
+
+  return (
+    <PageContainer contentContainerStyle={{ paddingBottom: clearance }} refreshControl={<PullToRefresh refreshing={detail.refreshing} onRefresh={detail.reload} tintColor={COLORS.mediumGray} />}>
+      <LoadingContainer isLoading={detail.isLoading && !detail.refreshing}>
+        <BatteryWarning level={tag?.battery?.level} />
+        {tag && <TagRow tag={tag} name={name} logControl={logControl} onInfoPress={() => sheets.open('idHelp')} />}
+        <ActionRow tag={tag ?? luggo} logControl={logControl} openSheet={sheets.open} />
+        <ArrivalStatus detail={detail} onFilterPress={() => logControl('filter')} />
+      </LoadingContainer>
+      <DetailSheets tag={tag ?? luggo} name={name.text} detail={detail} sheets={sheets} />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,45 @@
+interface LuggoTrackingStatusSectionProps {
+  baggageHistoryData?: { history?: LuggoBaggageHistory[] };
+  isError: boolean;
+  isShowCurrentRecord: boolean;
+  /** Empty for a tag that is not linked. */
+  currentLinkedFlightId: string;
+  currentFlightInfo?: OperatingFlightSegment;
+  onRefresh(): void;
+}
+
+export function LuggoTrackingStatusSection(props: LuggoTrackingStatusSectionProps) {
+  const { baggageHistoryData, isShowCurrentRecord, currentLinkedFlightId, currentFlightInfo } = props;
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const language = useLanguage();
+  const { current, past } = splitHistory(baggageHistoryData?.history ?? [], currentLinkedFlightId, language);
+  const records = isShowCurrentRecord ? current : past;
+
+  useLogPageEvent({
+    pageName: 'baggageArrivalStatusScreen',
+    firebase: { eventType: 'screen', eventParams: { screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus, flight: currentFlightInfo?.operatingAirlineFlightNumber ?? '', date: currentFlightInfo?.scheduledDate ?? '' } },
+  });
+
+  if (props.isError) {
+    return (
+      <View style={styles.notice}>
+        <Typography role="alert" variant="small1" style={styles.text}>{t('baggage_history_error_message')}</Typography>
+        <PillButton variant="secondaryBlue" rightIcon="refresh/refresh" onPress={props.onRefresh}>{t('baggage_history_refresh_button')}</PillButton>
+      </View>
+    );
+  }
+  if (records.length === 0) {
+    return (
+      <View style={styles.notice}>
+        <Picture name="luggoEmptyBaggageHistory/luggoEmptyBaggageHistory" width={81} height={135} />
+        <Typography variant="button2" style={styles.text}>{t('baggage_history_empty_message')}</Typography>
+      </View>
+    );
+  }
+  return records.map((record) => (
+    <FlightHistoryItem key={record.flightIdentifier} record={record} isShowCurrentRecord={isShowCurrentRecord} onFlightCardPress={({ id }) => navigation.navigate('FlightInfoScreen', { flightId: id })} />
+  ));
+}
+
+const styles = StyleSheet.create({ notice: { alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c24 }, text: { textAlign: 'center' } });

@@ -1,0 +1,30 @@
+/** The name in the field. An edit lasts until the tag or its history comes in changed. */
+export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
+  const [, update] = useLuggoUpdateTagMutation(routeTag.id);
+  const [edit, setEdit] = useState<{ text: string } & Pick<TagDetail, 'tag' | 'history'>>();
+  const [saved, setSaved] = useState<{ name: string } & Pick<TagDetail, 'tag'>>();
+  const text = edit && edit.tag === tag && edit.history === history ? edit.text : ((tag ?? routeTag).name ?? '');
+
+  function handleTagNameChange() {
+    const name = text.trim();
+    if (!name) return;
+    update.mutate({ name }, {
+      onSuccess() {
+        setSaved({ name, tag });
+        showSnackbar({ type: 'info', message: t('luggo_detail_luggo_updated') });
+      },
+      onError: () => showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') }),
+    });
+  }
+
+  return {
+    text,
+    headerTitle: saved && saved.tag === tag ? saved.name : (tag?.name ?? ''),
+    change: (typed: string) => setEdit({ text: typed, tag, history }),
+    save: handleTagNameChange,
+  };
+}
+
+export type TagName = ReturnType<typeof useTagName>;

@@ -1,0 +1,25 @@
+export function LuggoProNamingAndTrackingScreen({ navigation, route }: ScreenProps<'LuggoProNamingAndTrackingScreen'>) {
+  const { tagId, tagDeviceName, cachedTime } = route.params;
+  const { t } = useSprintfTranslation();
+  const exits = useFlowExits();
+  const [name, setName] = useState('');
+  const { phase, confirm, sheet } = useProRegistration({ tagId, tagDeviceName, name });
+  const isDone = phase === 'done';
+
+  function backToPairing() {
+    navigation.popTo('LuggoProBluetoothPairingScreen', { cachedTime });
+  }
+
+  useHeaderNavigationV2({
+    headerTitle: t(isDone ? 'luggo_pro_tellyourflight_page_title' : 'luggo_register_name_title'),
+    onHeaderLeftButtonPress: isDone ? exits.toTagCentre : backToPairing,
+  });
+
+  if (isDone) return <TrackFlight onAccept={() => exits.overFirstScreen('LuggoTrackBaggageScreen', { preselectedLuggoId: tagId })} onCancel={exits.toTagCentre} />;
+  return (
+    <>
+      <NamingStep tagId={tagId} name={name} isBusy={phase !== 'naming'} onNameChange={setName} onConfirm={() => void confirm()} />
+      <NotificationPermissionBottomSheetModal {...sheet} />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+function useProductSupportUrl() {
+  const [page] = useMetaContentfulPageQuery(PAGE_IDS.LUGGO_REGISTRATION);
+  const section = page?.sections?.find(({ title }) => title === 'Vairo Rewards Member');
+  return section?.links?.find(({ title }) => title === 'Product Support')?.url;
+}
+
+export function TrackFlight({ onAccept, onCancel }: { onAccept(): void; onCancel(): void }) {
+  const { t } = useSprintfTranslation();
+  const openInAppBrowser = useInAppBrowser();
+  const url = useProductSupportUrl();
+  const [contentStyle, buttonsStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
+
+  return (
+    <>
+      <PageContainer contentContainerStyle={[styles.page, contentStyle]}>
+        <Picture name="LuggoPro/ic_register_successful/ic_register_successful" size={180} />
+        <Typography role="heading" variant="header3" style={styles.text}>{t('luggo_pro_tellyourflight_title')}</Typography>
+        <View style={styles.columns}>
+          <Typography style={styles.cities}>{t('luggo_pro_tellyourflight_body_left')}</Typography>
+          <Typography style={styles.cities}>{t('luggo_pro_tellyourflight_body_right')}</Typography>
+        </View>
+        <Typography variant="small3Italic" style={styles.text}>
+          {`${t('luggo_pro_tellyourflight_disclaimer', '').trim()} `}
+          <LinkText variant="small3Italic" style={styles.link} onPress={() => url && openInAppBrowser({ url, preserveCache: false })}>{t('luggo_pro_tellyourflight_disclaimer_url')}</LinkText>
+        </Typography>
+      </PageContainer>
+      <View style={[buttonsStyle, styles.buttons]} onLayout={onButtonsLayout}>
+        <PillButton variant="primaryBlue" isCompact={false} onPress={onAccept}>{t('luggo_pro_tellyourflight_track_button')}</PillButton>
+        <PillButton variant="secondaryBlue" isCompact={false} onPress={onCancel} style={styles.later}>{t('luggo_pro_tellyourflight_cancel_button')}</PillButton>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: SPACINGS.c20 },
+  text: { textAlign: 'center' },
+  columns: { flexDirection: 'row', gap: SPACINGS.c48 },
+  cities: { lineHeight: 26 },
+  link: { color: COLORS.darkBlue, textDecorationLine: 'underline' },
+  buttons: { gap: SPACINGS.c12 },
+  later: { backgroundColor: COLORS.white },
+});

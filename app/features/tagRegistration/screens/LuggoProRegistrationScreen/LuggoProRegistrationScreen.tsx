@@ -1,0 +1,25 @@
+const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProPairingInstructions };
+
+/** Has no route of its own where the registration's coordinator draws it. */
+export function LuggoProRegistrationScreen({ route }: Partial<ScreenProps<'LuggoProRegistrationScreen'>>) {
+  const { from, targetedLuggo } = route?.params ?? {};
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const logTap = useLogTap(SCREEN);
+
+  useHeaderNavigationV2({
+    headerTitle: t('luggo_introduction_button_register'),
+    onHeaderLeftButtonPress() {
+      logTap('luggoProCenterCloseLuggoProPairingInstructionsButtonTap');
+      navigation.goBack();
+    },
+  });
+  useLogPageEvent({ pageName: 'luggoProPairingInstructions', firebase: { eventType: 'screen', eventParams: SCREEN } });
+
+  return (
+    <RegistrationSteps
+      onNextPress={() => logTap('luggoProCenterConnectLuggoProPairingInstructionsButtonTap', { button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.CONNECT_BUTTON_NAME })}
+      onComplete={() => navigation.navigate('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo })}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+interface LuggoEmailVerificationViewProps extends AddressFieldProps, CodeFieldProps {
+  isAccountTransfer: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Resolves with whether a code was sent. */
+  onGetCodeButtonPress(address: string): Promise<boolean>;
+}
+
+export function LuggoEmailVerificationView({ isAccountTransfer, style, onGetCodeButtonPress, ...fields }: LuggoEmailVerificationViewProps) {
+  const [isErrorShown, setIsErrorShown] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function getCode() {
+    setIsLoading(true);
+    const isSent = await onGetCodeButtonPress(fields.email);
+    setIsLoading(false);
+    setIsErrorShown(!isSent);
+  }
+
+  return (
+    <View style={[styles.form, style]}>
+      {isAccountTransfer ? <LuggoTransferDeviceView /> : (
+        <>
+          <AddressSection {...fields} isErrorShown={isErrorShown} onErrorShownChange={setIsErrorShown} />
+          <CodeSection {...fields} canRequest={validateEmail(fields.email)} isLoading={isLoading} onRequest={() => void getCode()} />
+          <TermsSection />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { paddingHorizontal: SPACINGS.c20, paddingVertical: SPACINGS.c24, gap: SPACINGS.c32 } });

@@ -1,0 +1,26 @@
+const IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoEmailVerificationView;
+
+const TERMS = [
+  { marker: '%1$s', id: TNC_IDS.LUGGO_USAGE, label: 'luggo_register_email_tc_checkbox_substring_tc_luggo_use_of', testID: IDS.TNC_LUGGO_USE_OF_LINK },
+  { marker: '%2$s', id: TNC_IDS.LUGGO_TERMS_AND_CONDITIONS, label: 'luggo_register_email_tc_checkbox_substring_tc_luggo', testID: IDS.TNC_LUGGO_LINK },
+  { marker: '%3$s', id: TNC_IDS.LUGGO_PICS, label: 'luggo_register_email_tc_checkbox_substring_tc_pics', testID: IDS.TNC_PICS_LINK },
+] as const;
+
+export function TermsSection() {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+
+  const sentence = TERMS.reduce<ReactNode>(
+    (text, { marker, id, label, testID }) =>
+      replaceStringWithElement(text, marker,
+        <LinkText key={id} variant="small3" testID={testID} onPress={() => navigation.navigate('ContentfulTncScreen', { id })}>{t(label)}</LinkText>),
+    t('luggo_register_email_tc_checkbox'),
+  );
+
+  return (
+    <View>
+      <Typography role="heading" variant="header9">{t('luggo_register_email_terms_and_conditions_label')}</Typography>
+      <Typography variant="small3">{'\n'}{sentence}</Typography>
+    </View>
+  );
+}

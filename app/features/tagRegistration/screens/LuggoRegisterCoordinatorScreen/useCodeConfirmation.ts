@@ -1,0 +1,33 @@
+/** The typed code, and where its confirmation leads. */
+export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: boolean; transfer: boolean }) {
+  const navigation = useTypedNavigation();
+  const logTap = useLogTap();
+  const versions = useLuggoTncVersions();
+  const [saveAcceptedDates] = useSaveAcceptedLuggoTncDates();
+  const [, confirmation] = useLuggoConfirmEmailVerificationMutation();
+  const setTransferredAt = useSetAtom(luggoAccountTransferTimestampAtom);
+  const [{ code, isValid }, setCode] = useState({ code: '', isValid: false });
+
+  function moveOn() {
+    if (transfer) {
+      setTransferredAt(Date.now());
+      restartAtTagCentre(navigation);
+    } else if (isLuggoPro) {
+      navigation.reset({ index: 1, routes: [{ name: 'LuggoCoordinatorScreen' }, { name: 'LuggoProRegistrationScreen', params: {} }] });
+    } else navigation.reset({ index: 0, routes: [{ name: 'LuggoRegisterScanIntroductionScreen' }] });
+  }
+
+  function confirm() {
+    // The form points out a refused code only once the field has been left.
+    keyboard.dismiss();
+    logTap('termsAndConditionsLuggoAcceptTap', { versionLuggo: versions.tc_luggo ?? '', versionPics: versions.tc_pics ?? '', versionUseOf: versions.tc_luggo_useof ?? '' });
+    saveAcceptedDates();
+    confirmation.mutateAsync({ code }).then(moveOn, () => setCode((typed) => ({ ...typed, isValid: false })));
+  }
+
+  return {
+    code, isValid, confirm,
+    isConfirming: confirmation.isPending,
+    changeCode: (text: string, isWellFormed: boolean) => setCode({ code: text, isValid: isWellFormed }),
+  };
+}

@@ -1,0 +1,70 @@
+export enum LuggoRegisterMode { Normal, AccountTransfer }
+
+const COOLDOWN_SECONDS = 60;
+const ADDRESS_IN_USE = 4091;
+const USED_ON_ANOTHER_DEVICE = 4092;
+const FIRST_ERROR_CODE = 400;
+
+/** The address, and the mailing of a code to it. */
+export function useCodeRequest(isAccountReconnect: boolean) {
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
+  const { isLoggedIn } = useAuth();
+  const [tagList] = useLuggoGetTagsQuery();
+  const [, request] = useLuggoRequestEmailVerificationMutation();
+  const countdown = useCountdown(COOLDOWN_SECONDS, 0, { autoStart: false });
+  const sheets = useSheets<'newAccount' | 'requestLogin'>();
+  const [email, setEmail] = useState('');
+  const [mode, setMode] = useState(LuggoRegisterMode.Normal);
+  const [isCodeSent, setIsCodeSent] = useState(false);
+  // What the service said holds only for the address that it was asked about.
+  const [addressInUse, setAddressInUse] = useState<string>();
+  const [addressToTransfer, setAddressToTransfer] = useState<string>();
+  const transfer = email === addressToTransfer;
+
+  async function send(address: string) {
+    const status = await request.mutateAsync({ email: address, transfer }).then(getAnswerStatus, (error?: FailureBody) => error?.status);
+    if (typeof status?.code !== 'number') return false;
+
+    if (status.code === ADDRESS_IN_USE) {
+      setAddressInUse(address);
+      if (!isLoggedIn) sheets.open('requestLogin');
+      return false;
+    }
+    if (status.code === USED_ON_ANOTHER_DEVICE) {
+      setEmail(address);
+      setAddressToTransfer(address);
+      setMode(LuggoRegisterMode.AccountTransfer);
+      return true;
+    }
+    if (status.code >= FIRST_ERROR_CODE) {
+      showSnackbar({ type: 'error', message: t('luggo_otp_resend_code_resend_error_message') });
+      return false;
+    }
+    if (!transfer && isAccountReconnect && !tagList?.tags?.length) sheets.open('newAccount');
+    return true;
+  }
+
+  async function requestCode(address: string) {
+    keyboard.dismiss();
+    if (!(await send(address))) return false;
+    countdown.start();
+    setIsCodeSent(true);
+    return true;
+  }
+
+  return {
+    email, mode, transfer, isCodeSent, countdown, sheets, requestCode,
+    emailError: email === addressInUse ? t('luggo_register_email_already_in_use_error') : '',
+    isSending: request.isPending,
+    changeEmail(text: string) {
+      if (text !== email) setAddressToTransfer(undefined);
+      setEmail(text);
+    },
+    async requestTransfer() {
+      await requestCode(email);
+      setMode(LuggoRegisterMode.Normal);
+    },
+    acceptNewAccount: () => setIsCodeSent(true),
+  };
+}

@@ -1,0 +1,28 @@
+/** A member who logs in here may turn out to have tags already. Tells whether those are being fetched. */
+export function useFreshLogin(isAccountReconnect: boolean) {
+  const navigation = useTypedNavigation();
+  const isFocused = useIsFocused();
+  const { isLoggedIn, userProfile } = useAuth();
+  const [, { refetch, isFetching }] = useLuggoGetTagsLazyQuery();
+  const [beganAsGuest] = useState(!isLoggedIn);
+  const isVerified = Boolean(userProfile?.isLuggoEmailVerified);
+
+  const leave = useEffectEvent((hasTags: boolean) => {
+    if (!hasTags) return isAccountReconnect && navigation.goBack();
+    const kept = navigation.getState().routes.slice(0, -2).map(({ key, name, params }) => ({ key, name, params }));
+    navigation.dispatch(CommonActions.reset({ index: kept.length, routes: [...kept, { name: 'LuggoCenterLandingScreen' }] }));
+  });
+
+  useEffect(() => {
+    if (!isFocused || !beganAsGuest || !isLoggedIn) return;
+    let isCurrent = true;
+    void refetch().then((answer) => {
+      if (isCurrent && isVerified) leave(getActiveTags(answer.data?.data?.data?.tags).length > 0);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isFocused, beganAsGuest, isLoggedIn, isVerified, refetch]);
+
+  return isFetching;
+}

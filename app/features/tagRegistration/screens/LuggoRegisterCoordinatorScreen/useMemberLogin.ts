@@ -1,0 +1,18 @@
+/** Opens the login page. The coordinator notices the outcome, and a failed exchange is the auth service's to report. */
+export function useMemberLogin() {
+  const openInAppBrowser = useInAppBrowser();
+  const { closeModal } = useModal();
+  const { onRequestAccessToken } = useAuth();
+  const locale = useVairoRewardsWebViewLocale();
+
+  return ({ hideToolBar, onDone }: { hideToolBar?: boolean; onDone?(): void } = {}) => {
+    async function logIn(code: string) {
+      const exchange = async () => onRequestAccessToken(decodeURIComponent(code));
+      await exchange().catch(logError);
+      closeModal();
+      onDone?.();
+    }
+
+    openInAppBrowser({ url: getOAuthAuthorizeURL(locale), preserveCache: false, login: true, loginInitiator: 'generic', loginCallback: (code) => void logIn(code), hideToolBar });
+  };
+}

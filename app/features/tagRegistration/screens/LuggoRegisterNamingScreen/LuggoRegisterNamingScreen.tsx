@@ -1,0 +1,51 @@
+export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'LuggoRegisterNamingScreen'>) {
+  const { id } = route.params;
+  const { t } = useSprintfTranslation();
+  const { logButtonClick } = useTrackingHelper();
+  const { showSnackbar } = useSnackbar();
+  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const [, registration] = useLuggoRegisterTagMutation();
+  const [name, setName] = useState('');
+  const [hasError, setHasError] = useState(false);
+  const [label, setLabel] = useState<string>();
+
+  useHeaderNavigationV2({ headerTitle: t('luggo_register_scanner_title') });
+  useLogPageEvent({ pageName: 'luggoCenterScreen', firebase: { eventType: 'error', eventParams: { screen: FIREBASE_SCREEN_NAME_MAPPING.luggoCenterScreen, label } } });
+
+  function onSuccess() {
+    logButtonClick({ buttonName: 'luggoRegisterAfterRegisterGiveNameTap', firebase: { eventType: 'tap' } });
+    logButtonClick({ buttonName: 'luggoRegisterSuccess', firebase: { eventType: 'success', eventParams: { tagid: id } } });
+    showSnackbar({ type: 'info', message: t('luggo_list_luggo_added') });
+    restartAtTagCentre(navigation);
+  }
+
+  function onError(error: unknown) {
+    setName('');
+    showGenericErrorAlert();
+    setHasError(true);
+    setLabel(errorText(error));
+  }
+
+  function register() {
+    keyboard.dismiss();
+    if (!name.trim()) return onError(new Error('tag name cannot be empty'));
+    setHasError(false);
+    registration.mutate({ id, name }, { onSuccess, onError });
+  }
+
+  return (
+    <ButtonPage isButtonAboveKeyboard contentContainerStyle={styles.page}
+      button={{ children: t('luggo_register_name_button_add'), disabled: !name, isLoading: registration.isPending, onPress: register }}>
+      <Picture name="icNameLuggo/icNameLuggo" size={100} style={styles.picture} />
+      <Typography role="heading" variant="header3" style={styles.heading}>{t('luggo_register_name_header')}</Typography>
+      <TextInputField aria-label={t('luggo_register_name_title')} placeholder={t('luggo_register_name_hint')} value={name} maxLength={MAX_TAG_NAME_LENGTH} onChangeText={setName} textInputContainerStyle={hasError && styles.invalid} />
+    </ButtonPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SPACINGS.c24 },
+  picture: { alignSelf: 'center', marginTop: SPACINGS.c20 },
+  heading: { textAlign: 'center' },
+  invalid: { borderBottomColor: COLORS.red },
+});

@@ -1,0 +1,21 @@
+export function LuggoRegisterScanIntroductionScreen() {
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap();
+  const navigation = useHeaderNavigationV2({ headerTitle: t('luggo_register_intro_title') });
+  useLogPageEvent({ pageName: 'luggoRegister', firebase: { eventType: 'screen' } });
+
+  function scan() {
+    logTap('luggoRegisterIntroScanTap');
+    navigation.navigate('LuggoRegisterScanQRCodeScreen');
+  }
+
+  return (
+    <ButtonPage contentContainerStyle={styles.page}
+      button={{ children: t('luggo_register_intro_button_scan'), onPress: scan, testID: TEST_IDS.LuggoTrackMyBaggagePage.luggoRegisterScanIntroductionScreen.CONTINUE_BUTTON }}>
+      <Typography role="heading" variant="header3" style={styles.heading}>{t('luggo_register_intro_header')}</Typography>
+      <Picture name="icLuggoGraphic/icLuggoGraphic" width={250} height={348} />
+    </ButtonPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', gap: SPACINGS.c32 }, heading: { textAlign: 'center', marginTop: SPACINGS.c20 } });

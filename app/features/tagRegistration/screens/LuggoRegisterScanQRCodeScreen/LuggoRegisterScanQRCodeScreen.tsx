@@ -1,0 +1,45 @@
+const CODE_TYPES = ['qr'] as const;
+
+export function LuggoRegisterScanQRCodeScreen() {
+  const { t } = useSprintfTranslation();
+  const { height } = useWindowDimensions();
+  const isFocused = useIsFocused();
+  const logTap = useLogTap();
+  const { message, onScan } = useTagScan();
+  const { openUserGuide, openFAQ } = useLuggoHelpLinks();
+  const [areOptionsShown, showOptions, hideOptions] = useCustomBottomSheetModal();
+
+  const navigation = useHeaderNavigationV2({ headerTitle: t('luggo_register_scanner_title'), headerRightButtonIcon: 'icOptions/icOptions', onHeaderRightButtonPress: showOptions });
+  useLogPageEvent({ pageName: 'luggoScan', firebase: { eventType: 'screen' } });
+  useLogPageEvent({ pageName: 'luggoScan', firebase: { eventType: 'error', eventParams: { message } } });
+
+  function onPermissionResult(isGranted: boolean) {
+    logTap('luggoRegisterCameraPermissionTap', { selected: COMMON_PERMISSION_STATUS_MAPPING[isGranted ? 'ALLOWED' : 'DENIED'] });
+    if (isGranted) return;
+    alerts.show({
+      title: t('no_permission_description'),
+      message: '',
+      buttons: [
+        { text: t('generic_cancel'), style: 'cancel', onPress: navigation.goBack },
+        { text: t('no_permission_go_to_settings_button'), onPress: openSystemSettings },
+      ],
+    });
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScannerView codeTypes={CODE_TYPES} isActive={isFocused} focusPaddingX={55} focusPaddingY={65} focusWidthRatio={0.9} focusHeightRatio={1.3} onScan={onScan} onPermissionResult={onPermissionResult} />
+      <View style={[styles.caption, { height: height / 3 }]}>
+        <Typography role={message && 'alert'} style={[styles.text, message && styles.error]}>{t(message ?? 'luggo_register_scanning_instructions')}</Typography>
+      </View>
+      <HelpOptionsSheet visible={areOptionsShown} onDismiss={hideOptions} onUserGuidePress={openUserGuide} onFAQPress={openFAQ} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  caption: { padding: SPACINGS.c32, backgroundColor: COLORS.white },
+  text: { textAlign: 'center' },
+  error: { color: COLORS.red },
+});

@@ -1,0 +1,54 @@
+const REFUSALS: Record<number, TranslationKey> = {
+  403: 'luggo_register_scanning_error_taken',
+  404: 'luggo_register_scanning_error_not_found',
+};
+
+/** Looks a scanned code up and acts on it, once for each scan. */
+export function useTagScan() {
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const { showSnackbar } = useSnackbar();
+  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const [tagId, setTagId] = useState('');
+  const [message, setMessage] = useState<TranslationKey>();
+  const [payload, lookup] = useLuggoGetTagByTagIdQuery(tagId);
+  const [, update] = useLuggoUpdateTagMutation(tagId);
+  const isDecided = useRef(false);
+
+  function accept(value: string) {
+    isDecided.current = false;
+    setTagId(value);
+    setMessage(undefined);
+  }
+  useOnFocusChange({ onFocus: () => accept('') });
+
+  function onFound() {
+    showSnackbar({ type: 'info', message: t('luggo_list_luggo_found') });
+    navigation.replace('LuggoCoordinatorScreen');
+  }
+
+  const decide = useEffectEvent(() => {
+    if (isDecided.current) return;
+    isDecided.current = true;
+    const tag = lookup.isError ? undefined : payload?.tag;
+    const code = lookup.isError ? undefined : getAnswerStatus(lookup.data)?.code;
+
+    if (tag?.lost) update.mutate({ lost: false }, { onSuccess: onFound, onError: showGenericErrorAlert });
+    else if (tag?.addedTimestamp) setMessage('luggo_register_scanning_error_duplicate');
+    else if (tag) navigation.navigate('LuggoRegisterNamingScreen', { id: tag.id });
+    else if (code) setMessage(REFUSALS[code] ?? 'generic_error_occurred_try_again');
+    else showGenericErrorAlert();
+  });
+
+  // A cached answer may be from before the tag changed hands, so the fresh one is awaited.
+  const answeredId = lookup.isFetched && !lookup.isFetching ? tagId : '';
+  useEffect(() => {
+    if (answeredId) decide();
+  }, [answeredId]);
+
+  function onScan([first]: ScannedCode[]) {
+    if (first && first.value !== tagId && !update.isPending) accept(first.value);
+  }
+
+  return { message, onScan };
+}

@@ -1,0 +1,32 @@
+interface GivenFlightViewProps {
+  flight: OperatingFlightSegment;
+  data: LinkingData;
+  selection: TagSelection;
+  onSuccess?(hasProTag: boolean): void;
+  onError?(): void;
+}
+
+export function GivenFlightView({ flight, data, selection, onSuccess, onError }: GivenFlightViewProps) {
+  const navigation = useTypedNavigation();
+  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
+  const reportFailure = onError ?? showGenericErrorAlert;
+
+  async function link() {
+    if ((await readNotificationPermission()) === undefined) return reportFailure();
+    const hasProTag = selection.tags.some(isLuggoPro);
+    const isLinked = await batchLink.mutateAsync({ identifier: flight.id, viaAirport: flight.arrivalAirport }).catch(() => false);
+
+    // Whoever has left meanwhile must not be taken one more screen back.
+    const isInFront = navigation.isFocused();
+    if (isLinked && onSuccess) return isInFront && onSuccess(hasProTag);
+    if (isInFront) navigation.goBack();
+    if (!isLinked) reportFailure();
+  }
+
+  return (
+    <LinkingPage disabled={selection.tags.length === 0} isLoading={batchLink.isPending} onPress={() => void link()}>
+      <TagChoice data={data} selection={selection} flight={flight} airportCode={getFarAirport(flight)} />
+    </LinkingPage>
+  );
+}

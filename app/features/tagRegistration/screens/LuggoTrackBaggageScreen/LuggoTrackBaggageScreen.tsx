@@ -1,0 +1,36 @@
+const { linkTagScreen, selectFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
+
+/** Links tags to the flight that it is given, or to one that is searched for. */
+export function LuggoTrackBaggageScreen({ navigation, route }: ScreenProps<'LuggoTrackBaggageScreen'>) {
+  const { flightInfo, preselectedLuggoId, onBackButtonPress, onTrackBaggageSuccess, onTrackBaggageError } = route.params ?? {};
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap();
+  const data = useLinkingData();
+  const selection = useTagSelection(data.tags, preselectedLuggoId);
+  const flightNumber = flightInfo?.iataOperatingAirlineFlightNumber;
+
+  useHeaderNavigationV2({
+    headerTitle: flightNumber ? t('luggo_link_flight_select_luggo_title', flightNumber) : t('luggo_link_flight_search_flight_title'),
+    onHeaderLeftButtonPress() {
+      logTap('luggoProLinkFlightCloseSelectFlightScreenTap', { screen_name: selectFlightScreen });
+      logTap('linkTAGCloseLinkTAGScreenTap', { screen_name: linkTagScreen });
+      navigation.goBack();
+      onBackButtonPress?.();
+    },
+  });
+  useLogPageEvent({ pageName: 'linkTagScreen', firebase: { eventType: 'screen', eventParams: { screen_name: linkTagScreen } } });
+
+  // The body stays mounted under the loading view, so that a refetch does not undo what was chosen.
+  return (
+    <>
+      {flightInfo ? (
+        <GivenFlightView flight={flightInfo} data={data} selection={selection} onSuccess={onTrackBaggageSuccess} onError={onTrackBaggageError} />
+      ) : (
+        <FlightSearchView data={data} selection={selection} />
+      )}
+      <LoadingContainer isLoading={data.isFetching} style={[StyleSheet.absoluteFill, styles.cover]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { backgroundColor: COLORS.white } });

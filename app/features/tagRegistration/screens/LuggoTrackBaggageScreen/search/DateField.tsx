@@ -1,0 +1,61 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+
+const IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen;
+const DAYS_AHEAD = 14;
+
+interface DateFieldProps {
+  /** A day at the airport, as "YYYY-MM-DD". */
+  day?: string;
+  onPick(day: string): void;
+}
+
+export function DateField({ day, onPick }: DateFieldProps) {
+  const { t } = useSprintfTranslation();
+  const language = useLanguage();
+  const [today] = useState(getQvxToday);
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const label = t('luggo_link_flight_search_flight_date_picker_title');
+
+  // The pickers work in the phone's zone, so the airport's days are handed to them as the phone's own.
+  const request = {
+    value: inDeviceZone(day ?? today).hour(12).toDate(),
+    minDate: inDeviceZone(today).toDate(),
+    maxDate: inDeviceZone(today).add(DAYS_AHEAD, 'day').endOf('day').toDate(),
+  };
+  const shown = day ? formatDisplayDate(request.value, language) : t('luggo_link_flight_search_flight_field_date_placeholder');
+
+  function pick(date?: Date) {
+    setIsCalendarOpen(false);
+    if (date) onPick(inDeviceZone(date).format('YYYY-MM-DD'));
+  }
+
+  function open() {
+    if (isIOS()) setIsCalendarOpen(true);
+    else dateTimeDialogs.pickDate(request).then(pick, logError);
+  }
+
+  return (
+    <View>
+      <Typography variant="button2">{label}</Typography>
+      <Touchable aria-label={`${label}, ${shown}`} onPress={open} style={styles.field}>
+        <Typography variant="body6" style={!day && styles.placeholder}>{shown}</Typography>
+        <View testID={IDS.DATE_CALENDAR_ICON}><CalendarDays size={22} color={COLORS.darkBlue} /></View>
+      </Touchable>
+      {isCalendarOpen && (
+        <Modal transparent animationType="fade" onRequestClose={() => pick(request.value)} testID={IDS.DATE_PICKER_MODAL}>
+          <Pressable role="button" aria-label={t('close_button')} onPress={() => pick(request.value)} style={styles.outside} />
+          <View style={styles.calendar}>
+            <DateCalendar {...request} locale={language} label={label} onChange={pick} testID={IDS.DATE_PICKER_CONTENT} />
+          </View>
+        </Modal>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, borderBottomWidth: 1, borderBottomColor: COLORS.softBlack },
+  placeholder: { color: COLORS.mediumGray },
+  outside: { flex: 1, backgroundColor: COLORS.black40 },
+  calendar: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.white },
+});

@@ -1,0 +1,54 @@
+const ITEM_HEIGHT = 44;
+const ROWS_PAST_TARGET = 10;
+
+interface FlightListProps {
+  flights: LuggoFlightSearchRow[];
+  isLoading: boolean;
+  initialScrollIndex: number;
+  onItemPress(flight: LuggoFlightSearchRow): void;
+}
+
+export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress }: FlightListProps) {
+  const { t } = useSprintfTranslation();
+  const list = useRef<FlatList<LuggoFlightSearchRow>>(null);
+  const batchSize = Math.floor(useWindowDimensions().height / ITEM_HEIGHT);
+
+  useEffect(() => {
+    if (isLoading) return;
+    const timer = setTimeout(() => list.current?.scrollToIndex({ index: initialScrollIndex, animated: false }));
+    return () => clearTimeout(timer);
+  }, [initialScrollIndex, isLoading]);
+
+  if (isLoading) return <LoadingSpinner size={70} />;
+  if (flights.length === 0) return <Typography variant="button4">{t('generic_search_empty_results')}</Typography>;
+  return (
+    <FlatList ref={list} data={flights} keyExtractor={({ flightId }) => flightId}
+      renderItem={({ item, index }) => <FlightListItem flight={item} index={index} onPress={onItemPress} />}
+      getItemLayout={(_rows, index) => ({ index, length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index })}
+      initialNumToRender={Math.max(batchSize, initialScrollIndex + ROWS_PAST_TARGET)} maxToRenderPerBatch={batchSize}
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }} removeClippedSubviews={false} showsVerticalScrollIndicator={false}
+      // Not `keyboardDismissMode`: in a browser that takes the jump for a drag, in the middle of a word.
+      onScrollBeginDrag={keyboard.dismiss}
+      keyboardShouldPersistTaps="handled" style={styles.list} />
+  );
+}
+
+function FlightListItem({ flight, index, onPress }: { flight: LuggoFlightSearchRow; index: number; onPress(flight: LuggoFlightSearchRow): void }) {
+  const { t } = useSprintfTranslation();
+  return (
+    <Touchable onPress={() => onPress(flight)} style={styles.row} testID={`${TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.FLIGHT_LIST_ITEM}_${index}`}>
+      <ImageWithFallback source={flight.logoUrl ? { uri: flight.logoUrl } : undefined} size={20} />
+      <Typography variant="body4" style={[styles.text, styles.number]}>{flight.flightNumber}</Typography>
+      <Typography variant="body4" style={styles.text}>{flight.scheduledDisplayTime}</Typography>
+      <Typography variant="body4" numberOfLines={1} style={[styles.text, styles.place]}>{formatFlightDirection(flight, t)}</Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, borderRadius: 8, backgroundColor: COLORS.luggoFlightSearchSuggestionsLightGray },
+  row: { height: ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c10, paddingHorizontal: SPACINGS.c12 },
+  text: { color: COLORS.darkGray },
+  number: { minWidth: 56 },
+  place: { flex: 1 },
+});

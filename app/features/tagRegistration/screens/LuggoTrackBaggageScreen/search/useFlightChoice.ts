@@ -1,0 +1,69 @@
+export type SearchSheet = 'transit' | 'notSupported' | 'flightStatus' | 'linkPending' | 'notifications';
+
+export interface LuggoLinkTarget {
+  flightId: string;
+  /** The airport at which the bags are followed. */
+  iata: string;
+}
+
+interface Choice {
+  text: string;
+  /** The text was typed, and is not the description of a flight that was pressed. */
+  isTyped?: boolean;
+  flight?: LuggoFlightSearchRow;
+  target?: LuggoLinkTarget;
+}
+
+const { selectFlightScreen, linkTagScreen, luggoProTransitFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
+
+export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<SearchSheet>) {
+  const { t } = useSprintfTranslation();
+  const logTap = useLogTap();
+  const [day, setDay] = useState<string>();
+  const [{ text, isTyped, flight, target }, setChoice] = useState<Choice>({ text: '' });
+
+  const isSupported = (row: LuggoFlightSearchRow) => getSupportedTags(tags, row.operatingFlightSegment, airports).length > 0;
+  const unsupportedFlight = flight && !isSupported(flight) ? flight : undefined;
+  const explain = useEffectEvent(() => sheets.open('notSupported'));
+  useEffect(() => {
+    if (unsupportedFlight) explain();
+  }, [unsupportedFlight]);
+
+  function choose(row: LuggoFlightSearchRow) {
+    logTap('luggoProLinkFlightSearchFlightTap', { screen_name: selectFlightScreen, button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.SEARCH_FLIGHT_BUTTON_NAME, flight: row.operatingFlightSegment.iataOperatingAirlineFlightNumber ?? '' });
+    keyboard.dismiss();
+    const described = { text: formatFlightDisplayInfo(row, t) };
+
+    if (!isFlightStatusLuggoLinkCompatible(row.flightStatus)) {
+      setChoice(described);
+      sheets.open('flightStatus');
+    } else if (row.hasTransitFlight && !row.isTransitAirportBothTagNotSupported) {
+      setChoice({ ...described, flight: row });
+      if (isSupported(row)) sheets.open('transit');
+    } else setChoice({ ...described, flight: row, target: { flightId: row.flightId, iata: row.foreignAirportIATA } });
+  }
+
+  function chooseStop(stop: AirportDetails | null) {
+    if (!flight || !stop?.luggoProLinkSupported) return;
+    logTap('luggoProTransitFlightTransitCityButtonTap', { screen_name: luggoProTransitFlightScreen, button_name: stop.iata });
+    setChoice({ text: formatFlightDisplayInfo(flight, t, stop.city), flight, target: { flightId: flight.flightId, iata: stop.iata } });
+    sheets.close('transit');
+  }
+
+  return {
+    day, text, flight, target, choose, chooseStop,
+    hasError: Boolean(unsupportedFlight),
+    isListShown: Boolean(day && isTyped) && isSearchable(text),
+    edit: (typed: string) => setChoice({ text: typed, isTyped: true }),
+    /** Another day has other flights: the one that was chosen is looked for again, by its number. */
+    pickDay(picked: string) {
+      if (picked === day) return;
+      setDay(picked);
+      setChoice((choice) => ({ text: choice.flight?.flightNumber ?? choice.text, isTyped: true }));
+    },
+    clear() {
+      if (flight) logTap('linkTAGChangedFlightLinkTap', { screen_name: linkTagScreen, link_name: LUGGO_DETAIL_LINK_NAME_MAPPING.CHANGE_FLIGHT });
+      setChoice({ text: '' });
+    },
+  };
+}

@@ -1,0 +1,8 @@
+/** The flights of the picked day that match the text. Today's are fetched ahead while no day is picked. */
+export function useFlightRows(pickedDay: string | undefined, text: string, { airlines, airports }: LinkingData) {
+  const [today] = useState(getQvxToday);
+  const day = pickedDay ?? today;
+  const { flightsForDate, isLoading } = useIndexedFlightsMapping({ date: day });
+  const linkable = linkableRowsOf(parseFlightList(flightsForDate ?? [], airlines, airports), day, airports);
+  return { rows: searchRows(linkable, text), isLoading };
+}

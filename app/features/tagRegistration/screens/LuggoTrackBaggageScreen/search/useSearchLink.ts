@@ -1,0 +1,49 @@
+interface SearchLink {
+  flight?: LuggoFlightSearchRow;
+  target?: LuggoLinkTarget;
+  selection: TagSelection;
+  sheets: Sheets<SearchSheet>;
+}
+
+const { linkTagScreen, luggoProTransitFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
+
+export function useSearchLink({ flight, target, selection, sheets }: SearchLink) {
+  const navigation = useTypedNavigation();
+  const logTap = useLogTap({ screen_name: linkTagScreen });
+  const exits = useFlowExits();
+  const ensureTracked = useEnsureTracked();
+  const showSuccess = useLinkSuccessSheet();
+  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
+  const [message, setMessage] = useState<string>();
+
+  useLogPageEvent({ pageName: 'luggoProTransitFlightErrorScreen', firebase: { eventType: 'error', eventParams: { screen: luggoProTransitFlightScreen, message } } });
+
+  function onLinked(flightId: string) {
+    void ensureTracked(flightId);
+    showSuccess(selection.tags, flight?.flightNumber);
+    if (!navigation.isFocused()) return;
+    if (selection.tags.some(isLuggoPro)) exits.overFirstScreen('LuggoProLinkedUpsellingScreen', undefined);
+    else exits.toTagCentre();
+  }
+
+  function onFailure(error: unknown) {
+    selection.clear();
+    setMessage(errorText(error));
+    showGenericErrorAlert();
+  }
+
+  function proceed() {
+    if (!target) return;
+    if (isAnyLuggoFlightLinkStatusPending(selection.tags)) return sheets.open('linkPending');
+    batchLink.mutateAsync({ identifier: target.flightId, viaAirport: target.iata }).then(() => onLinked(target.flightId), onFailure);
+  }
+
+  async function confirm() {
+    logTap('linkTAGProceedLinkTAGTap', { button_name: COMMON_PERMISSION_STATUS_MAPPING.PROCEED });
+    if (await readNotificationPermission()) proceed();
+    else sheets.open('notifications');
+  }
+
+  return { confirm, proceed, isPending: batchLink.isPending };
+}

@@ -1,0 +1,18 @@
+export function useLinkingData() {
+  const [airlineList, airlinesQuery] = useMetaContentfulAirlineQuery();
+  const [airportList, airportsQuery] = useMetaContentfulAirportQuery();
+  const [tagList, tagsQuery] = useLuggoGetTagsQuery();
+  const help = useLuggoHelpLinks();
+  const [, maintenanceQuery, isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled] = useLuggoAnnouncementAndMaintenance();
+
+  return {
+    airlines: airlineList?.airlines ?? [],
+    airports: airportList?.airports ?? [],
+    tags: getActiveTags(tagList?.tags),
+    maintenance: { isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled },
+    openUserGuide: help.openUserGuide,
+    isFetching: [airlinesQuery, airportsQuery, tagsQuery, help, maintenanceQuery].some(({ isFetching }) => isFetching),
+  };
+}
+
+export type LinkingData = ReturnType<typeof useLinkingData>;

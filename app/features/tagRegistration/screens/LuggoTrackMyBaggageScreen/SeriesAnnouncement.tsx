@@ -1,0 +1,19 @@
+const IDS = TEST_IDS.LuggoTrackMyBaggagePage.announcement;
+
+export function SeriesAnnouncement({ record }: { record?: LuggoAnnouncementAndMaintenance }) {
+  const { openModal } = useModal();
+  const [isOpen, setIsOpen] = useState(true);
+  const message = record?.announcementMessage;
+  const updatedAt = record?.announcementUpdatedAt;
+  if (!message) return null;
+
+  return (
+    <Announcement visible={isOpen} onClose={() => setIsOpen(false)}
+      onMessagePress={() => updatedAt && openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />)}
+      containerStyle={styles.banner} testID={IDS.CONTAINER} closeButtonTestID={IDS.CLOSE_BUTTON}>
+      {message}
+    </Announcement>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { paddingHorizontal: SPACINGS.c20, paddingVertical: SPACINGS.c10, backgroundColor: COLORS.white } });
