@@ -31,20 +31,38 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-const loadDetail = async () => (await import('./screens/LuggoDetailScreen/LuggoDetailScreen')).LuggoDetailScreen;
+const loadDetail = async () =>
+  (await import('./screens/LuggoDetailScreen/LuggoDetailScreen')).LuggoDetailScreen;
 
 export const screens: ScreenLoaders = {
-LuggoRegisterCoordinatorScreen: async () => (await import('./screens/LuggoRegisterCoordinatorScreen/LuggoRegisterCoordinatorScreen')).LuggoRegisterCoordinatorScreen,
-LuggoRegisterScanIntroductionScreen: async () => (await import('./screens/LuggoRegisterScanIntroductionScreen/LuggoRegisterScanIntroductionScreen')).LuggoRegisterScanIntroductionScreen,
-LuggoRegisterScanQRCodeScreen: async () => (await import('./screens/LuggoRegisterScanQRCodeScreen/LuggoRegisterScanQRCodeScreen')).LuggoRegisterScanQRCodeScreen,
-LuggoRegisterNamingScreen: async () => (await import('./screens/LuggoRegisterNamingScreen/LuggoRegisterNamingScreen')).LuggoRegisterNamingScreen,
-LuggoProOnboardingScreen: async () => (await import('./screens/LuggoProOnboardingScreen/LuggoProOnboardingScreen')).LuggoProOnboardingScreen,
-LuggoProRegistrationScreen: async () => (await import('./screens/LuggoProRegistrationScreen/LuggoProRegistrationScreen')).LuggoProRegistrationScreen,
-LuggoProNamingAndTrackingScreen: async () => (await import('./screens/LuggoProNamingAndTrackingScreen/LuggoProNamingAndTrackingScreen')).LuggoProNamingAndTrackingScreen,
-LuggoTrackMyBaggageScreen: async () => (await import('./screens/LuggoTrackMyBaggageScreen/LuggoTrackMyBaggageScreen')).LuggoTrackMyBaggageScreen,
-LuggoTrackBaggageScreen: async () => (await import('./screens/LuggoTrackBaggageScreen/LuggoTrackBaggageScreen')).LuggoTrackBaggageScreen,
-LuggoProLinkedUpsellingScreen: async () => (await import('./screens/LuggoProLinkedUpsellingScreen/LuggoProLinkedUpsellingScreen')).LuggoProLinkedUpsellingScreen,
-LuggoDetailScreen: loadDetail,
-LuggoDetailModalScreen: loadDetail,
-LuggoDetailLazyModalScreen: async () => (await import('./screens/LuggoDetailScreen/LuggoDetailLazyScreen')).LuggoDetailLazyScreen,
+  LuggoRegisterCoordinatorScreen: async () =>
+    (await import('./screens/LuggoRegisterCoordinatorScreen/LuggoRegisterCoordinatorScreen'))
+      .LuggoRegisterCoordinatorScreen,
+  LuggoRegisterScanIntroductionScreen: async () =>
+    (await import('./screens/LuggoRegisterScanIntroductionScreen/LuggoRegisterScanIntroductionScreen'))
+      .LuggoRegisterScanIntroductionScreen,
+  LuggoRegisterScanQRCodeScreen: async () =>
+    (await import('./screens/LuggoRegisterScanQRCodeScreen/LuggoRegisterScanQRCodeScreen'))
+      .LuggoRegisterScanQRCodeScreen,
+  LuggoRegisterNamingScreen: async () =>
+    (await import('./screens/LuggoRegisterNamingScreen/LuggoRegisterNamingScreen')).LuggoRegisterNamingScreen,
+  LuggoProOnboardingScreen: async () =>
+    (await import('./screens/LuggoProOnboardingScreen/LuggoProOnboardingScreen')).LuggoProOnboardingScreen,
+  LuggoProRegistrationScreen: async () =>
+    (await import('./screens/LuggoProRegistrationScreen/LuggoProRegistrationScreen'))
+      .LuggoProRegistrationScreen,
+  LuggoProNamingAndTrackingScreen: async () =>
+    (await import('./screens/LuggoProNamingAndTrackingScreen/LuggoProNamingAndTrackingScreen'))
+      .LuggoProNamingAndTrackingScreen,
+  LuggoTrackMyBaggageScreen: async () =>
+    (await import('./screens/LuggoTrackMyBaggageScreen/LuggoTrackMyBaggageScreen')).LuggoTrackMyBaggageScreen,
+  LuggoTrackBaggageScreen: async () =>
+    (await import('./screens/LuggoTrackBaggageScreen/LuggoTrackBaggageScreen')).LuggoTrackBaggageScreen,
+  LuggoProLinkedUpsellingScreen: async () =>
+    (await import('./screens/LuggoProLinkedUpsellingScreen/LuggoProLinkedUpsellingScreen'))
+      .LuggoProLinkedUpsellingScreen,
+  LuggoDetailScreen: loadDetail,
+  LuggoDetailModalScreen: loadDetail,
+  LuggoDetailLazyModalScreen: async () =>
+    (await import('./screens/LuggoDetailScreen/LuggoDetailLazyScreen')).LuggoDetailLazyScreen,
 };

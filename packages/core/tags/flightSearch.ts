@@ -1,3 +1,9 @@
+import type { Airport } from '@tarvo/api/records';
+import { inHomeZone } from '../dates/zones';
+import type { Translate } from '../language/useSprintfTranslation';
+import type { LuggoFlightSearchRow } from './flightSearchRows';
+import { getLuggoSupportForFlight, LuggoSupportForFlight } from './flightSupport';
+
 const SHORTEST_SEARCH = 2;
 
 const normalize = (text = '') => text.trim().toLowerCase();
@@ -6,14 +12,20 @@ export const isSearchable = (text: string) => normalize(text).length >= SHORTEST
 
 /** The rows of one day at the airport ("YYYY-MM-DD") to which some tag can be linked. */
 export const linkableRowsOf = (rows: LuggoFlightSearchRow[], day: string, airports: Airport[]) =>
-  rows.filter((row) =>
+  rows.filter(
+    (row) =>
       getLuggoSupportForFlight(row.operatingFlightSegment, airports) !== LuggoSupportForFlight.None &&
-      inHomeZone(row.scheduledTimestamp).format('YYYY-MM-DD') === day);
+      inHomeZone(row.scheduledTimestamp).format('YYYY-MM-DD') === day,
+  );
 
 export function searchRows(rows: LuggoFlightSearchRow[], text: string) {
   const wanted = normalize(text);
-  return rows.filter(({ flightNumber, codeShareFlights, foreignAirportIATA, foreignAirportDetails: airport }) =>
-    [flightNumber, ...codeShareFlights, foreignAirportIATA, airport?.name, airport?.city].some((field) => normalize(field).includes(wanted)));
+  return rows.filter(
+    ({ flightNumber, codeShareFlights, foreignAirportIATA, foreignAirportDetails: airport }) =>
+      [flightNumber, ...codeShareFlights, foreignAirportIATA, airport?.name, airport?.city].some((field) =>
+        normalize(field).includes(wanted),
+      ),
+  );
 }
 
 export function findNearestFlightIndex(rows: Pick<LuggoFlightSearchRow, 'scheduledTimestamp'>[]) {

@@ -1,3 +1,8 @@
+import type { Airline, Airport, OperatingFlightSegment } from '@tarvo/api/records';
+import { inHomeZone } from '../dates/zones';
+import { getFarAirport, HOME_AIRPORT } from '../flights/flightStore';
+import { normalizeImageURL } from '../text/urls';
+
 export interface AirportDetails {
   name: string;
   iata: string;
@@ -25,9 +30,14 @@ const isAirportBothTagNotSupported = (airport?: AirportDetails | null) =>
   !airport?.luggoLinkSupported && !airport?.luggoProLinkSupported;
 
 function getTransitFlightInfo(flight: OperatingFlightSegment, airports: Airport[]) {
-  const stops = (flight.ports ?? []).map(({ viaAirport }) => ({ viaAirport, viaAirportDetails: getAirportDetailsByIata(airports, viaAirport) }));
+  const stops = (flight.ports ?? []).map(({ viaAirport }) => ({
+    viaAirport,
+    viaAirportDetails: getAirportDetailsByIata(airports, viaAirport),
+  }));
+  // The feed may list a direct flight's far end as its only port, which leaves nothing to choose.
+  const isDirect = stops.length === 1 && stops[0]?.viaAirport === getFarAirport(flight);
   return {
-    hasTransitFlight: Boolean(stops[0]?.viaAirport),
+    hasTransitFlight: Boolean(stops[0]?.viaAirport) && !isDirect,
     transitFlightAirports: stops,
     isTransitAirportBothTagNotSupported: isAirportBothTagNotSupported(stops[0]?.viaAirportDetails),
   };
@@ -37,9 +47,16 @@ const getCodeShareFlight = (flight: OperatingFlightSegment) =>
   (flight.codeShareFlights ?? []).map((codeShare) => codeShare.codeShareFlightNumber);
 
 /** A re-timed flight keeps the place of the time on its ticket. */
-function scheduledTimestampOf({ previousDisplayDate, previousDisplayTime, displayDate, displayTime }: OperatingFlightSegment) {
+function scheduledTimestampOf({
+  previousDisplayDate,
+  previousDisplayTime,
+  displayDate,
+  displayTime,
+}: OperatingFlightSegment) {
   const isRetimed = previousDisplayDate && previousDisplayTime;
-  return inHomeZone(isRetimed ? `${previousDisplayDate} ${previousDisplayTime}` : `${displayDate} ${displayTime}`).valueOf();
+  return inHomeZone(
+    isRetimed ? `${previousDisplayDate} ${previousDisplayTime}` : `${displayDate} ${displayTime}`,
+  ).valueOf();
 }
 
 function toSearchRow(flight: OperatingFlightSegment, airlines: Airline[], airports: Airport[]) {
@@ -66,5 +83,8 @@ function toSearchRow(flight: OperatingFlightSegment, airlines: Airline[], airpor
 
 export type LuggoFlightSearchRow = ReturnType<typeof toSearchRow>;
 
-export const parseFlightList = (flights: OperatingFlightSegment[], airlines: Airline[], airports: Airport[]) =>
-  flights.map((flight) => toSearchRow(flight, airlines, airports));
+export const parseFlightList = (
+  flights: OperatingFlightSegment[],
+  airlines: Airline[],
+  airports: Airport[],
+) => flights.map((flight) => toSearchRow(flight, airlines, airports));

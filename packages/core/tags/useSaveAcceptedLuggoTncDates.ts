@@ -1,3 +1,8 @@
+import { TNC_IDS } from '../content/ids/terms';
+import { useMetaContentfulTncQuery } from '../content/queries/terms';
+import { parseStringToDate } from '../dates/parsing';
+import { saveAcceptedTncDate } from '../terms/acceptedTncDates';
+
 /** The day from which each of the three tag terms holds; nothing while its record is not loaded. */
 export function useLuggoTncVersions() {
   const [luggo] = useMetaContentfulTncQuery(TNC_IDS.LUGGO_TERMS_AND_CONDITIONS);

@@ -8,12 +8,4 @@ export const LABELS = {
   terms: ['Terms and conditions', '條款及細則', '条款及细则', '利用規約', '이용 약관'],
   buy: ['Buy now', '立即購買', '立即购买', '購入する', '구매하기'],
   register: ['Register', '登記', '注册', '登録する', '등록하기'],
-  member: [
-    'Vairo Rewards Member',
-    'Vairo Rewards 會員',
-    'Vairo Rewards 会员',
-    'Vairo Rewards会員',
-    'Vairo Rewards 회원',
-  ],
-  support: ['Product Support', '產品支援', '产品支持', '製品サポート', '제품 지원'],
 } satisfies Record<string, Translated>;

@@ -1,3 +1,9 @@
+import type { SnapListHandle } from '@tarvo/ui/molecules/SnapList';
+import { SnapList } from '@tarvo/ui/molecules/SnapList';
+import type { ReactNode, Ref } from 'react';
+import { Children } from 'react';
+import { View } from 'react-native';
+
 interface PaginatedScrollViewProps {
   ref?: Ref<SnapListHandle>;
   /** Of one page. */
@@ -8,7 +14,10 @@ interface PaginatedScrollViewProps {
 
 export function PaginatedScrollView({ width, children, ...props }: PaginatedScrollViewProps) {
   return (
-    <SnapList isOnePagePerSwipe interval={width} data={Children.toArray(children)}
+    <SnapList
+      isOnePagePerSwipe
+      interval={width}
+      data={Children.toArray(children)}
       keyExtractor={(_page, index) => String(index)}
       renderItem={({ item }) => <View style={{ width }}>{item}</View>}
       {...props}

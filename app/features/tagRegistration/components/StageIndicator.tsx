@@ -1,3 +1,10 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { range } from 'es-toolkit';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
+
 const MARK_SIZE = 6;
 const ACTIVE_WIDTH = 48;
 
@@ -10,8 +17,15 @@ interface StageIndicatorProps {
 export function StageIndicator({ currentStep, totalSteps }: StageIndicatorProps) {
   const { t } = useSprintfTranslation();
   return (
-    <View accessible role="img" aria-label={t('luggo_step_indicator_label', currentStep, totalSteps)} style={styles.row}>
-      {range(1, totalSteps + 1).map((step) => <StageIndicatorItem key={step} isActive={step === currentStep} />)}
+    <View
+      accessible
+      role="img"
+      aria-label={t('luggo_step_indicator_label', currentStep, totalSteps)}
+      style={styles.row}
+    >
+      {range(1, totalSteps + 1).map((step) => (
+        <StageIndicatorItem key={step} isActive={step === currentStep} />
+      ))}
     </View>
   );
 }

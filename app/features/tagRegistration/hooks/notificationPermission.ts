@@ -1,3 +1,7 @@
+import { logError } from '@tarvo/core/logging/crashLog';
+import { permissions } from '@tarvo/platform/permissions';
+import { systemSettings } from '@tarvo/platform/systemSettings';
+
 /** Nothing when the system cannot say. */
 export async function readNotificationPermission() {
   try {

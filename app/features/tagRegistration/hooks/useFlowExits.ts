@@ -1,3 +1,8 @@
+import { CommonActions, useRoute } from '@react-navigation/native';
+import type { RouteName, RouteParams } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+
 /** The ways out of a tag flow. None of them leaves its steps behind to go back to. */
 export function useFlowExits() {
   const navigation = useTypedNavigation();
@@ -12,7 +17,10 @@ export function useFlowExits() {
     /** Shows a screen over the one with which the stack began, or over the tag centre if that was this one. */
     overFirstScreen<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
       const [first] = navigation.getState().routes;
-      const base = first && first.key !== ownKey ? { key: first.key, name: first.name, params: first.params } : { name: 'LuggoCoordinatorScreen' };
+      const base =
+        first && first.key !== ownKey
+          ? { key: first.key, name: first.name, params: first.params }
+          : { name: 'LuggoCoordinatorScreen' };
       navigation.dispatch(CommonActions.reset({ index: 1, routes: [base, { name, params }] }));
     },
   };

@@ -1,3 +1,6 @@
+import { useMetaContentfulLuggoConfigQuery } from '@tarvo/core/content/queries/configs';
+import { openExternalBrowserAfterDismiss } from '@tarvo/core/links/openLinks';
+
 /** For the buttons of a sheet. Neither does anything until the addresses have loaded. */
 export function useLuggoHelpLinks() {
   const [config, query] = useMetaContentfulLuggoConfigQuery();

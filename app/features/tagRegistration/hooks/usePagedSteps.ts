@@ -1,3 +1,6 @@
+import type { SnapListHandle } from '@tarvo/ui/molecules/SnapList';
+import { useRef, useState } from 'react';
+
 /** Steps shown in a `PaginatedScrollView`, which a swipe or a button moves through. */
 export function usePagedSteps(stepCount: number) {
   const pager = useRef<SnapListHandle>(null);

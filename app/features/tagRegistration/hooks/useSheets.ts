@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 /** The sheets of a screen, of which one shows at a time. */
 export function useSheets<Name extends string>() {
   const [shown, setShown] = useState<Name>();

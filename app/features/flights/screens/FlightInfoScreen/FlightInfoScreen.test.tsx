@@ -117,7 +117,7 @@ describe('tracking', () => {
     await open({ flightId: 'gone' });
     await press(IDS.header.LIKE_ICON);
 
-    expect(screen.getByText("This flight can't be linked")).toBeVisible();
+    expect(screen.getByText('Unsuccessful linking')).toBeVisible();
     expect(screen.getByTestId(IDS.trackFlight.TRACK_BUTTON)).toBeDisabled();
     expect(screen.queryByTestId(IDS.trackFlight.TRACK_BUTTON_AND_TRACK_BAG)).toBeNull();
   });

@@ -1,3 +1,10 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { BatteryLevelStatus, getBatteryLevelStatus } from '@tarvo/core/tags/batteryLevel';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import { Announcement } from '@tarvo/ui/molecules/Announcement';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
+
 const WARNINGS: Partial<Record<BatteryLevelStatus, TranslationKey>> = {
   [BatteryLevelStatus.Medium]: 'luggo_detail_battery_please_charge',
   [BatteryLevelStatus.Low]: 'luggo_detail_battery_low_level',
@@ -8,7 +15,12 @@ export function BatteryWarning({ level }: { level?: number }) {
   const { t } = useSprintfTranslation();
   const warning = level ? WARNINGS[getBatteryLevelStatus(level)] : undefined;
   return (
-    <Announcement visible={Boolean(warning)} hasUnderline={false} messageNumberOfLines={3} containerStyle={styles.banner}>
+    <Announcement
+      visible={Boolean(warning)}
+      hasUnderline={false}
+      messageNumberOfLines={3}
+      containerStyle={styles.banner}
+    >
       {warning && t(warning)}
     </Announcement>
   );

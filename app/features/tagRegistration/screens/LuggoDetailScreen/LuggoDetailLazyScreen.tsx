@@ -1,3 +1,10 @@
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
 /** Opens a tag from a link, which carries only its id. */
 export function LuggoDetailLazyScreen({ navigation, route }: ScreenProps<'LuggoDetailLazyModalScreen'>) {
   const [payload, { isFetching }] = useLuggoGetTagByTagIdQuery(route.params.id);
@@ -14,5 +21,9 @@ export function LuggoDetailLazyScreen({ navigation, route }: ScreenProps<'LuggoD
     if (!isFetching) moveOn();
   }, [isFetching]);
 
-  return <PageContainer><LoadingContainer isLoading /></PageContainer>;
+  return (
+    <PageContainer>
+      <LoadingContainer isLoading />
+    </PageContainer>
+  );
 }

@@ -1,3 +1,28 @@
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { isTagLinked } from '@tarvo/core/tags/linkStatus';
+import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
+import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { useSheets } from '../../hooks/useSheets';
+import { ActionRow } from './ActionRow';
+import { BatteryWarning } from './BatteryWarning';
+import { DetailSheets } from './DetailSheets';
+import { ArrivalStatus } from './history/ArrivalStatus';
+import { TagRow } from './TagRow';
+import { useDetailTaps } from './useDetailTaps';
+import { useTagDetail } from './useTagDetail';
+import type { DetailSheet } from './useTagEndings';
+import { useTagName } from './useTagName';
+
 export function LuggoDetailScreen({ route }: { route: { params: RouteParams['LuggoDetailScreen'] } }) {
   const { luggo } = route.params;
   const { t } = useSprintfTranslation();
@@ -12,7 +37,11 @@ export function LuggoDetailScreen({ route }: { route: { params: RouteParams['Lug
 
   function goBack() {
     if (tag && isTagLinked(tag) && linkedFlight) {
-      logTap('luggoProLinkFlightBaggageArrivalStatusCloseScreenTap', { screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus, flight: linkedFlight.iataOperatingAirlineFlightNumber, date: linkedFlight.scheduledDate });
+      logTap('luggoProLinkFlightBaggageArrivalStatusCloseScreenTap', {
+        screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus,
+        flight: linkedFlight.iataOperatingAirlineFlightNumber,
+        date: linkedFlight.scheduledDate,
+      });
     } else logTap('luggoDetailDetailScreenCloseTap', { tagid: luggo.id });
     navigation.goBack();
   }
@@ -25,13 +54,27 @@ export function LuggoDetailScreen({ route }: { route: { params: RouteParams['Lug
     headerRightButtonLabel: t('luggo_more_options_label'),
     onHeaderRightButtonPress: () => sheets.open('options'),
   });
-  useLogPageEvent({ pageName: 'luggoDetail', firebase: { eventType: 'screen', eventParams: { tagid: luggo.id } } });
+  useLogPageEvent({
+    pageName: 'luggoDetail',
+    firebase: { eventType: 'screen', eventParams: { tagid: luggo.id } },
+  });
 
   return (
-    <PageContainer contentContainerStyle={{ paddingBottom: clearance }} refreshControl={<PullToRefresh refreshing={detail.refreshing} onRefresh={detail.reload} tintColor={COLORS.mediumGray} />}>
+    <PageContainer
+      contentContainerStyle={{ paddingBottom: clearance }}
+      refreshControl={
+        <PullToRefresh
+          refreshing={detail.refreshing}
+          onRefresh={detail.reload}
+          tintColor={COLORS.mediumGray}
+        />
+      }
+    >
       <LoadingContainer isLoading={detail.isLoading && !detail.refreshing}>
         <BatteryWarning level={tag?.battery?.level} />
-        {tag && <TagRow tag={tag} name={name} logControl={logControl} onInfoPress={() => sheets.open('idHelp')} />}
+        {tag && (
+          <TagRow tag={tag} name={name} logControl={logControl} onInfoPress={() => sheets.open('idHelp')} />
+        )}
         <ActionRow tag={tag ?? luggo} logControl={logControl} openSheet={sheets.open} />
         <ArrivalStatus detail={detail} onFilterPress={() => logControl('filter')} />
       </LoadingContainer>

@@ -1,3 +1,13 @@
+import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/flights/flightQueries';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import {
+  getAnswerStatus,
+  useLuggoGetBaggageHistoryQuery,
+  useLuggoGetTagByTagIdQuery,
+} from '@tarvo/core/tags/tagQueries';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useState } from 'react';
+
 const NO_HISTORY = 'Baggage history not found!';
 
 export function useTagDetail(tagId: string) {
@@ -10,21 +20,30 @@ export function useTagDetail(tagId: string) {
   // A refused request counts as an answer, and would take the tag off the screen.
   const [tag, setTag] = useState(payload?.tag);
   if (payload?.tag && payload.tag !== tag) setTag(payload.tag);
-  const [linkedFlight] = useFlightOperatingFlightSegmentsGetInfoQuery(tag?.linkedFlight?.flightIdentifier);
+  const [flightInfo] = useFlightOperatingFlightSegmentsGetInfoQuery(tag?.linkedFlight?.flightIdentifier);
 
-  const hasHistoryFailed = (answer: typeof historyQuery.data) => !answer?.data?.data && getAnswerStatus(answer)?.message !== NO_HISTORY;
+  const hasHistoryFailed = (answer: typeof historyQuery.data) =>
+    !answer?.data?.data && getAnswerStatus(answer)?.message !== NO_HISTORY;
 
   async function reload() {
     setRefreshing(true);
     const tagAnswer = await tagQuery.refetch();
     const historyAnswer = await historyQuery.refetch();
     setRefreshing(false);
-    if (tagAnswer.isError || !tagAnswer.data?.data || historyAnswer.isError || hasHistoryFailed(historyAnswer.data))
+    if (
+      tagAnswer.isError ||
+      !tagAnswer.data?.data ||
+      historyAnswer.isError ||
+      hasHistoryFailed(historyAnswer.data)
+    )
       showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') });
   }
 
   return {
-    tag, history, linkedFlight, refreshing,
+    tag,
+    history,
+    linkedFlight: flightInfo?.flight,
+    refreshing,
     isLoading: tagQuery.isLoading || historyQuery.isLoading,
     isTagFetching: tagQuery.isFetching,
     isHistoryError: hasHistoryFailed(historyQuery.data),

@@ -1,4 +1,16 @@
-export type DetailSheet = 'options' | 'unlink' | 'reportLost' | 'unregister' | 'unableToUnregister' | 'idHelp' | 'linkPending';
+import type { LuggoTag } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useLuggoDeleteFlightLinkMutation } from '@tarvo/core/tags/linkMutations';
+import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from '@tarvo/core/tags/linkStatus';
+import { useLuggoUnregisterTagMutation, useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useFlowExits } from '../../hooks/useFlowExits';
+import type { Sheets } from '../../hooks/useSheets';
+import type { TagDetail } from './useTagDetail';
+
+export type DetailSheet =
+  'options' | 'unlink' | 'reportLost' | 'unregister' | 'unableToUnregister' | 'idHelp' | 'linkPending';
 
 export interface TagEndingsInput {
   tag: LuggoTag;
@@ -20,9 +32,14 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   const [, unregistering] = useLuggoUnregisterTagMutation();
 
   async function attempt(sheet: DetailSheet, work: Promise<unknown>, message: string, onDone?: () => void) {
-    const isDone = await work.then(() => true, () => false);
+    const isDone = await work.then(
+      () => true,
+      () => false,
+    );
     sheets.close(sheet);
-    showSnackbar(isDone ? { type: 'info', message } : { type: 'error', message: t('luggo_register_lost_error') });
+    showSnackbar(
+      isDone ? { type: 'info', message } : { type: 'error', message: t('luggo_register_lost_error') },
+    );
     if (isDone && navigation.isFocused()) onDone?.();
   }
 
@@ -38,9 +55,25 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
     isUnregistered: unregistering.isSuccess,
     unlink() {
       if (isAnyLuggoFlightLinkStatusPending([tag])) return sheets.open('linkPending');
-      void attempt('unlink', unlinking.mutateAsync().then(() => detail.refetchTag()), t('flight_detail_unlink_luggo_success_message'));
+      void attempt(
+        'unlink',
+        unlinking.mutateAsync().then(() => detail.refetchTag()),
+        t('flight_detail_unlink_luggo_success_message'),
+      );
     },
-    reportLost: () => void attempt('reportLost', update.mutateAsync({ lost: true }), t('luggo_list_luggo_report_lost', name), exits.toTagCentre),
-    unregister: () => void attempt('unregister', unlinkAndUnregister(), t('luggo_list_luggo_unregistered', name), exits.toTagCentre),
+    reportLost: () =>
+      void attempt(
+        'reportLost',
+        update.mutateAsync({ lost: true }),
+        t('luggo_list_luggo_report_lost', name),
+        exits.toTagCentre,
+      ),
+    unregister: () =>
+      void attempt(
+        'unregister',
+        unlinkAndUnregister(),
+        t('luggo_list_luggo_unregistered', name),
+        exits.toTagCentre,
+      ),
   };
 }

@@ -1,3 +1,10 @@
+import type { LuggoTag } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useState } from 'react';
+import type { TagDetail } from './useTagDetail';
+
 /** The name in the field. An edit lasts until the tag or its history comes in changed. */
 export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
   const { t } = useSprintfTranslation();
@@ -5,18 +12,22 @@ export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
   const [, update] = useLuggoUpdateTagMutation(routeTag.id);
   const [edit, setEdit] = useState<{ text: string } & Pick<TagDetail, 'tag' | 'history'>>();
   const [saved, setSaved] = useState<{ name: string } & Pick<TagDetail, 'tag'>>();
-  const text = edit && edit.tag === tag && edit.history === history ? edit.text : ((tag ?? routeTag).name ?? '');
+  const text =
+    edit && edit.tag === tag && edit.history === history ? edit.text : ((tag ?? routeTag).name ?? '');
 
   function handleTagNameChange() {
     const name = text.trim();
     if (!name) return;
-    update.mutate({ name }, {
-      onSuccess() {
-        setSaved({ name, tag });
-        showSnackbar({ type: 'info', message: t('luggo_detail_luggo_updated') });
+    update.mutate(
+      { name },
+      {
+        onSuccess() {
+          setSaved({ name, tag });
+          showSnackbar({ type: 'info', message: t('luggo_detail_luggo_updated') });
+        },
+        onError: () => showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') }),
       },
-      onError: () => showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') }),
-    });
+    );
   }
 
   return {

@@ -1,4 +1,17 @@
-export function LuggoProNamingAndTrackingScreen({ navigation, route }: ScreenProps<'LuggoProNamingAndTrackingScreen'>) {
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useState } from 'react';
+import { useFlowExits } from '../../hooks/useFlowExits';
+import { NamingStep } from './NamingStep';
+import { NotificationPermissionBottomSheetModal } from './NotificationPermissionBottomSheetModal';
+import { TrackFlight } from './TrackFlight';
+import { useProRegistration } from './useProRegistration';
+
+export function LuggoProNamingAndTrackingScreen({
+  navigation,
+  route,
+}: ScreenProps<'LuggoProNamingAndTrackingScreen'>) {
   const { tagId, tagDeviceName, cachedTime } = route.params;
   const { t } = useSprintfTranslation();
   const exits = useFlowExits();
@@ -15,10 +28,22 @@ export function LuggoProNamingAndTrackingScreen({ navigation, route }: ScreenPro
     onHeaderLeftButtonPress: isDone ? exits.toTagCentre : backToPairing,
   });
 
-  if (isDone) return <TrackFlight onAccept={() => exits.overFirstScreen('LuggoTrackBaggageScreen', { preselectedLuggoId: tagId })} onCancel={exits.toTagCentre} />;
+  if (isDone)
+    return (
+      <TrackFlight
+        onAccept={() => exits.overFirstScreen('LuggoTrackBaggageScreen', { preselectedLuggoId: tagId })}
+        onCancel={exits.toTagCentre}
+      />
+    );
   return (
     <>
-      <NamingStep tagId={tagId} name={name} isBusy={phase !== 'naming'} onNameChange={setName} onConfirm={() => void confirm()} />
+      <NamingStep
+        tagId={tagId}
+        name={name}
+        isBusy={phase !== 'naming'}
+        onNameChange={setName}
+        onConfirm={() => void confirm()}
+      />
       <NotificationPermissionBottomSheetModal {...sheet} />
     </>
   );

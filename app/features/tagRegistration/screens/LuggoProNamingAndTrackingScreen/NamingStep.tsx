@@ -1,3 +1,16 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { isAcceptedProTagName, MAX_TAG_NAME_LENGTH } from '@tarvo/core/tags/tagName';
+import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FloatingLabelInput } from './FloatingLabelInput';
+
 interface NamingStepProps {
   tagId: string;
   name: string;
@@ -8,7 +21,9 @@ interface NamingStepProps {
 
 export function NamingStep({ tagId, name, isBusy, onNameChange, onConfirm }: NamingStepProps) {
   const { t } = useSprintfTranslation();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({ isAdjustButtonPositionByKeyboard: true });
+  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
+    isAdjustButtonPositionByKeyboard: true,
+  });
   const [isEdited, setIsEdited] = useState(false);
 
   function change(text: string) {
@@ -29,17 +44,37 @@ export function NamingStep({ tagId, name, isBusy, onNameChange, onConfirm }: Nam
           <Picture name="LuggoPro/luggoPro/lgpTag" width={40} height={60} />
           <View style={styles.question}>
             <Typography variant="button4">{t('luggo_register_tag_id_header', tagId)}</Typography>
-            <Typography role="heading" variant="header5">{t('luggo_register_name_header')}</Typography>
+            <Typography role="heading" variant="header5">
+              {t('luggo_register_name_header')}
+            </Typography>
           </View>
         </View>
         <Typography variant="button4">{t('luggo_register_name_disclaimer')}</Typography>
-        <FloatingLabelInput label={t('luggo_register_name_title')} placeholder={t('luggo_register_name_hint')} labelStyle={styles.hidden} inputStyle={!name && styles.hint}
-          nomalLabelSize={14} smallLabelSize={14} labelInputGap={8} paddingHorizontal={0}
-          value={name} maxLength={MAX_TAG_NAME_LENGTH} editable={!isBusy} onChangeText={change} onClosePress={clear} />
+        <FloatingLabelInput
+          label={t('luggo_register_name_title')}
+          placeholder={t('luggo_register_name_hint')}
+          labelStyle={styles.hidden}
+          inputStyle={!name && styles.hint}
+          nomalLabelSize={14}
+          smallLabelSize={14}
+          labelInputGap={8}
+          paddingHorizontal={0}
+          value={name}
+          maxLength={MAX_TAG_NAME_LENGTH}
+          editable={!isBusy}
+          onChangeText={change}
+          onClosePress={clear}
+        />
       </PageContainer>
       <View style={buttonStyle} onLayout={onButtonLayout}>
-        <HorizontalFillButton name={t('luggo_register_name_button_add')} isPressable={isEdited && name !== ''} isLoading={isBusy} onPress={onConfirm}
-          buttonStyle={{ backgroundColor: isEdited ? COLORS.darkBlue : COLORS.lightGray }} textStyle={{ color: isEdited ? COLORS.white : COLORS.darkGray }} />
+        <HorizontalFillButton
+          name={t('luggo_register_name_button_add')}
+          isPressable={isEdited && name !== ''}
+          isLoading={isBusy}
+          onPress={onConfirm}
+          buttonStyle={{ backgroundColor: isEdited ? COLORS.darkBlue : COLORS.lightGray }}
+          textStyle={{ color: isEdited ? COLORS.white : COLORS.darkGray }}
+        />
       </View>
     </>
   );

@@ -1,3 +1,8 @@
+import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
+import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/tags/tagQueries';
+import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
+import { withTimeout } from 'es-toolkit';
+
 const TIME_LIMIT_MS = 20_000;
 
 /** A check that fails or takes too long counts as up to date: the tag is registered by then, and works. */

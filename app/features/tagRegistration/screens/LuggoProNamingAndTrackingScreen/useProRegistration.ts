@@ -1,8 +1,24 @@
+import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useLuggoRegisterTagMutation } from '@tarvo/core/tags/tagMutations';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useEffect, useRef, useState } from 'react';
+import { openSystemSettings, readNotificationPermission } from '../../hooks/notificationPermission';
+import { useFirmwareCheck } from './useFirmwareCheck';
+
 const TRACK_FLIGHT_DELAY_MS = 500;
 
 type Phase = 'naming' | 'askingForNotifications' | 'registering' | 'done';
 
-export function useProRegistration({ tagId, tagDeviceName, name }: { tagId: string; tagDeviceName: string; name: string }) {
+export function useProRegistration({
+  tagId,
+  tagDeviceName,
+  name,
+}: {
+  tagId: string;
+  tagDeviceName: string;
+  name: string;
+}) {
   const navigation = useTypedNavigation();
   const { logButtonClick } = useTrackingHelper();
   const [showGenericErrorAlert] = useGenericErrorAlert();
@@ -13,7 +29,10 @@ export function useProRegistration({ tagId, tagDeviceName, name }: { tagId: stri
   useEffect(() => () => clearTimeout(timer.current), []);
 
   async function onRegistered() {
-    logButtonClick({ buttonName: 'luggoProRegisterSuccess', firebase: { eventType: 'success', eventParams: { tagid: tagId } } });
+    logButtonClick({
+      buttonName: 'luggoProRegisterSuccess',
+      firebase: { eventType: 'success', eventParams: { tagid: tagId } },
+    });
     const needsUpdate = !(await isUpToDate());
     if (needsUpdate && navigation.isFocused()) navigation.navigate('LuggoProSoftwareUpdateScreen');
     timer.current = setTimeout(() => setPhase('done'), TRACK_FLIGHT_DELAY_MS);
@@ -34,7 +53,8 @@ export function useProRegistration({ tagId, tagDeviceName, name }: { tagId: stri
   }
 
   return {
-    phase, confirm,
+    phase,
+    confirm,
     sheet: {
       visible: phase === 'askingForNotifications',
       onOpenSettings() {

@@ -1,7 +1,38 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { ButtonPage } from '../../components/ButtonPage';
+import { PaginatedScrollView } from '../../components/PaginatedScrollView';
+import { StageIndicator } from '../../components/StageIndicator';
+import { usePagedSteps } from '../../hooks/usePagedSteps';
+import { LuggoProOnboardingStepView } from './LuggoProOnboardingStepView';
+
 const STEPS = [
-  { title: 'luggo_pro_setup_onboarding_step_charge_header', imageName: 'LuggoPro/ic_Charge/ic_Charge', descriptionTitle: 'luggo_pro_setup_onboarding_step_charge_subheader', descriptionBody: 'luggo_pro_setup_onboarding_step_charge_body' },
-  { title: 'luggo_pro_setup_onboarding_step_turn_on_header', imageName: 'LuggoPro/ic_LGP-insidebag/ic_LGP-insidebag', descriptionTitle: 'luggo_pro_setup_onboarding_step_turn_on_subheader', descriptionBody: 'luggo_pro_setup_onboarding_step_turn_on_body' },
-  { title: 'luggo_pro_setup_onboarding_step_track_flight_header', imageName: 'LuggoPro/ic_TrackFlight/ic_TrackFlight', descriptionTitle: 'luggo_pro_setup_onboarding_step_track_flight_subheader', descriptionBody: 'luggo_pro_setup_onboarding_step_track_flight_body' },
+  {
+    title: 'luggo_pro_setup_onboarding_step_charge_header',
+    imageName: 'LuggoPro/ic_Charge/ic_Charge',
+    descriptionTitle: 'luggo_pro_setup_onboarding_step_charge_subheader',
+    descriptionBody: 'luggo_pro_setup_onboarding_step_charge_body',
+  },
+  {
+    title: 'luggo_pro_setup_onboarding_step_turn_on_header',
+    imageName: 'LuggoPro/ic_LGP-insidebag/ic_LGP-insidebag',
+    descriptionTitle: 'luggo_pro_setup_onboarding_step_turn_on_subheader',
+    descriptionBody: 'luggo_pro_setup_onboarding_step_turn_on_body',
+  },
+  {
+    title: 'luggo_pro_setup_onboarding_step_track_flight_header',
+    imageName: 'LuggoPro/ic_TrackFlight/ic_TrackFlight',
+    descriptionTitle: 'luggo_pro_setup_onboarding_step_track_flight_subheader',
+    descriptionBody: 'luggo_pro_setup_onboarding_step_track_flight_body',
+  },
 ] as const;
 
 const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProOnboardingScreen };
@@ -18,7 +49,10 @@ export function LuggoProOnboardingScreen({ navigation }: ScreenProps<'LuggoProOn
       navigation.goBack();
     },
   });
-  useLogPageEvent({ pageName: 'luggoProOnboardingScreen', firebase: { eventType: 'screen', eventParams: SCREEN } });
+  useLogPageEvent({
+    pageName: 'luggoProOnboardingScreen',
+    firebase: { eventType: 'screen', eventParams: SCREEN },
+  });
 
   function next() {
     logTap('luggoProOnBoardingNextStepButtonTap', {
@@ -30,10 +64,19 @@ export function LuggoProOnboardingScreen({ navigation }: ScreenProps<'LuggoProOn
   }
 
   return (
-    <ButtonPage scrollEnabled={false} hasContentPadding={false} contentContainerStyle={styles.page}
-      button={{ children: t(isLastStep ? 'luggo_pro_setup_onboarding_finish' : 'luggo_pro_setup_onboarding_next'), onPress: next }}>
+    <ButtonPage
+      scrollEnabled={false}
+      hasContentPadding={false}
+      contentContainerStyle={styles.page}
+      button={{
+        children: t(isLastStep ? 'luggo_pro_setup_onboarding_finish' : 'luggo_pro_setup_onboarding_next'),
+        onPress: next,
+      }}
+    >
       <PaginatedScrollView ref={pager} width={width} onPageChange={goTo}>
-        {STEPS.map((step) => <LuggoProOnboardingStepView key={step.title} {...step} />)}
+        {STEPS.map((step) => (
+          <LuggoProOnboardingStepView key={step.title} {...step} />
+        ))}
       </PaginatedScrollView>
       <StageIndicator currentStep={currentStepIndex + 1} totalSteps={STEPS.length} />
     </ButtonPage>

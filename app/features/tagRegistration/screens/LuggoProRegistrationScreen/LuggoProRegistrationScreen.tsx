@@ -1,3 +1,15 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { RegistrationSteps } from './RegistrationSteps';
+
 const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProPairingInstructions };
 
 /** Has no route of its own where the registration's coordinator draws it. */
@@ -14,12 +26,21 @@ export function LuggoProRegistrationScreen({ route }: Partial<ScreenProps<'Luggo
       navigation.goBack();
     },
   });
-  useLogPageEvent({ pageName: 'luggoProPairingInstructions', firebase: { eventType: 'screen', eventParams: SCREEN } });
+  useLogPageEvent({
+    pageName: 'luggoProPairingInstructions',
+    firebase: { eventType: 'screen', eventParams: SCREEN },
+  });
 
   return (
     <RegistrationSteps
-      onNextPress={() => logTap('luggoProCenterConnectLuggoProPairingInstructionsButtonTap', { button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.CONNECT_BUTTON_NAME })}
-      onComplete={() => navigation.navigate('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo })}
+      onNextPress={() =>
+        logTap('luggoProCenterConnectLuggoProPairingInstructionsButtonTap', {
+          button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.CONNECT_BUTTON_NAME,
+        })
+      }
+      onComplete={() =>
+        navigation.navigate('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo })
+      }
     />
   );
 }

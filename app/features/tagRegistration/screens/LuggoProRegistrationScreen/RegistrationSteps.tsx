@@ -1,6 +1,34 @@
+import { useBluetooth } from '@tarvo/core/bluetooth/useBluetooth';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Animation } from '@tarvo/ui/atoms/Animation';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ButtonPage } from '../../components/ButtonPage';
+import { PaginatedScrollView } from '../../components/PaginatedScrollView';
+import { StageIndicator } from '../../components/StageIndicator';
+import { usePagedSteps } from '../../hooks/usePagedSteps';
+import { useSheets } from '../../hooks/useSheets';
+import type { PairingObstacle } from './findPairingObstacle';
+import { findPairingObstacle } from './findPairingObstacle';
+import { BluetoothPermissionModal, RationalePermissionModal } from './permissionSheets';
+
 const PAGES = [
-  { name: 'luggo_pro_bluetooth_instructions_step_power_on_lgp', instruction: 'luggo_pro_bluetooth_instructions_step_press_hold_flash_green', light: COLORS.luggoProGreen, gesture: 'luggo_pro_bluetooth_instructions_image_text_hold_button', animation: 'luggo_hold_three_seconds_instruction_animation' },
-  { name: 'luggo_pro_bluetooth_instructions_step_enter_pairing', instruction: 'luggo_pro_bluetooth_instructions_step_press_twice_flash_blue', light: COLORS.luggoProBlue, gesture: 'luggo_pro_bluetooth_instructions_image_text_press_twice', animation: 'luggo_press_twice_instruction_animation' },
+  {
+    name: 'luggo_pro_bluetooth_instructions_step_power_on_lgp',
+    instruction: 'luggo_pro_bluetooth_instructions_step_press_hold_flash_green',
+    light: COLORS.luggoProGreen,
+    gesture: 'luggo_pro_bluetooth_instructions_image_text_hold_button',
+    animation: 'luggo_hold_three_seconds_instruction_animation',
+  },
+  {
+    name: 'luggo_pro_bluetooth_instructions_step_enter_pairing',
+    instruction: 'luggo_pro_bluetooth_instructions_step_press_twice_flash_blue',
+    light: COLORS.luggoProBlue,
+    gesture: 'luggo_pro_bluetooth_instructions_image_text_press_twice',
+    animation: 'luggo_press_twice_instruction_animation',
+  },
 ] as const;
 
 export function RegistrationSteps({ onNextPress, onComplete }: { onNextPress(): void; onComplete(): void }) {
@@ -19,11 +47,15 @@ export function RegistrationSteps({ onNextPress, onComplete }: { onNextPress(): 
   }
 
   return (
-    <ButtonPage button={{ children: t('luggo_pro_bluetooth_instructions_connect_button'), onPress: () => void next() }}>
+    <ButtonPage
+      button={{ children: t('luggo_pro_bluetooth_instructions_connect_button'), onPress: () => void next() }}
+    >
       <PaginatedScrollView ref={pager} width={width - 2 * SPACINGS.c20} onPageChange={goTo}>
         {PAGES.map(({ name, instruction, light, gesture, animation }, index) => (
           <View key={name} style={styles.page}>
-            <Typography role="heading" variant="header3" style={styles.text}>{t('luggo_pro_bluetooth_instructions_numbered_step', index + 1) + t(name)}</Typography>
+            <Typography role="heading" variant="header3" style={styles.text}>
+              {t('luggo_pro_bluetooth_instructions_numbered_step', index + 1) + t(name)}
+            </Typography>
             <Typography style={styles.text}>{t(instruction)}</Typography>
             <View style={styles.symbol}>
               <View style={[styles.light, { backgroundColor: light }]} />
@@ -34,7 +66,9 @@ export function RegistrationSteps({ onNextPress, onComplete }: { onNextPress(): 
         ))}
       </PaginatedScrollView>
       <StageIndicator currentStep={currentStepIndex + 1} totalSteps={PAGES.length} />
-      <Typography variant="button4" style={styles.note}>{t('luggo_pro_bluetooth_instructions_step_charging')}</Typography>
+      <Typography variant="button4" style={styles.note}>
+        {t('luggo_pro_bluetooth_instructions_step_charging')}
+      </Typography>
       <BluetoothPermissionModal {...sheets.propsOf('bluetooth')} />
       <RationalePermissionModal {...sheets.propsOf('location')} />
     </ButtonPage>

@@ -1,9 +1,18 @@
+import { isIOS } from '@tarvo/core/device/platform';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import {
+  requestBluetoothPermission,
+  requestLocationPermission,
+} from '@tarvo/core/permissions/permissionChecks';
+
 const debug = debugLogger('tarvo:app:screens:LuggoProRegistrationScreen:RegistrationSteps');
 
 export type PairingObstacle = 'bluetooth' | 'location';
 
 /** Asks for what pairing needs, and names the first thing that is missing. */
-export async function findPairingObstacle(isBluetoothPoweredOn: () => Promise<boolean>): Promise<PairingObstacle | undefined> {
+export async function findPairingObstacle(
+  isBluetoothPoweredOn: () => Promise<boolean>,
+): Promise<PairingObstacle | undefined> {
   try {
     if (!(await isBluetoothPoweredOn())) return 'bluetooth';
     const isBluetoothPermissionGranted = await requestBluetoothPermission();

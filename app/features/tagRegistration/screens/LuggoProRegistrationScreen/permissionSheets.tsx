@@ -1,6 +1,20 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { CustomBottomSheetModalProps } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { openSystemSettings } from '../../hooks/notificationPermission';
+import type { SheetProps } from '../../hooks/useSheets';
+
 const { GOTOSETTING_BUTTON_NAME, CANCEL_BUTTON_NAME } = LUGGO_PRO_BUTTON_NAME_MAPPING;
 
-function PermissionSheet({ onAnswer, ...sheet }: CustomBottomSheetModalProps & { onAnswer?(buttonName: string): void }) {
+function PermissionSheet({
+  onAnswer,
+  ...sheet
+}: CustomBottomSheetModalProps & { onAnswer?(buttonName: string): void }) {
   const { t } = useSprintfTranslation();
 
   function goToSettings() {
@@ -9,11 +23,20 @@ function PermissionSheet({ onAnswer, ...sheet }: CustomBottomSheetModalProps & {
   }
 
   return (
-    <CustomBottomSheetModal {...sheet} enableHandlePanningGesture={false} enableContentPanningGesture={false}
+    <CustomBottomSheetModal
+      {...sheet}
+      enableHandlePanningGesture={false}
+      enableContentPanningGesture={false}
       buttons={[
         { children: t('no_permission_go_to_settings_button'), dismissOnPress: true, onPress: goToSettings },
-        { children: t('cancel_button'), variant: 'tertiaryBlue', dismissOnPress: true, onPress: () => onAnswer?.(CANCEL_BUTTON_NAME) },
-      ]} />
+        {
+          children: t('cancel_button'),
+          variant: 'tertiaryBlue',
+          dismissOnPress: true,
+          onPress: () => onAnswer?.(CANCEL_BUTTON_NAME),
+        },
+      ]}
+    />
   );
 }
 
@@ -21,17 +44,27 @@ export function BluetoothPermissionModal({ visible, onDismiss }: SheetProps) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProTurnOnBluetoothScreen });
   return (
-    <PermissionSheet visible={visible} modalTrackingName="luggoProModalBluetoothPermissionModal"
-      title={t('luggo_pro_bottom_sheet_turn_on_bluetooth')} message={t('luggo_pro_bottom_sheet_turn_on_bluetooth_description')}
+    <PermissionSheet
+      visible={visible}
+      modalTrackingName="luggoProModalBluetoothPermissionModal"
+      title={t('luggo_pro_bottom_sheet_turn_on_bluetooth')}
+      message={t('luggo_pro_bottom_sheet_turn_on_bluetooth_description')}
       onAnswer={(name) => logTap('luggoProCenterGoToSettingBluetoothButtonTap', { button_name: name })}
       onDismiss={() => {
         logTap('luggoProCenterCloseOutSideBluetoothModalTap');
         onDismiss();
-      }} />
+      }}
+    />
   );
 }
 
 export function RationalePermissionModal(sheet: SheetProps) {
   const { t } = useSprintfTranslation();
-  return <PermissionSheet {...sheet} title={t('luggo_pro_android_permissions_rationale_title')} message={t('luggo_pro_android_permissions_rationale_body')} />;
+  return (
+    <PermissionSheet
+      {...sheet}
+      title={t('luggo_pro_android_permissions_rationale_title')}
+      message={t('luggo_pro_android_permissions_rationale_body')}
+    />
+  );
 }

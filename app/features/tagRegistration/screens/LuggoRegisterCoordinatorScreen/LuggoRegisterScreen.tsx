@@ -1,3 +1,20 @@
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { validateEmail } from '@tarvo/core/text/validators';
+import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useKeyboardVisibility } from '@tarvo/ui/hooks/useKeyboardVisibility';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
+import { ButtonPage } from '../../components/ButtonPage';
+import { LuggoNewAccountBottomSheetModal, LuggoRequestLoginBottomSheetModal } from './accountSheets';
+import { LuggoEmailVerificationView } from './form/LuggoEmailVerificationView';
+import { LuggoProgressBar } from './LuggoProgressBar';
+import { useCodeConfirmation } from './useCodeConfirmation';
+import { LuggoRegisterMode, useCodeRequest } from './useCodeRequest';
+import { useMemberLogin } from './useMemberLogin';
+
 const CODE_LENGTH = 6;
 
 export function LuggoRegisterScreen({ isLuggoPro = false, isAccountReconnect = false }) {
@@ -13,11 +30,23 @@ export function LuggoRegisterScreen({ isLuggoPro = false, isAccountReconnect = f
     headerTitle: t(isAccountReconnect ? 'luggo_reconnect_account_title' : 'luggo_termsandconditions_title'),
     headerLeftButtonTestID: TEST_IDS.LuggoTrackMyBaggagePage.luggoRegisterScreen.HEADER_BACK_BUTTON,
   });
-  useLogPageEvent({ pageName: isAccountReconnect ? 'luggoReconnect' : 'luggoRegister', firebase: { eventType: 'screen' } });
+  useLogPageEvent({
+    pageName: isAccountReconnect ? 'luggoReconnect' : 'luggoRegister',
+    firebase: { eventType: 'screen' },
+  });
 
   const button: PillButtonProps = isAccountTransfer
-    ? { children: t('luggo_register_email_already_in_use_transfer_button'), isLoading: request.isSending, onPress: () => void request.requestTransfer() }
-    : { children: t('luggo_register_create_account_button'), disabled: !validateEmail(request.email) || !confirmation.isValid, isLoading: confirmation.isConfirming, onPress: confirmation.confirm };
+    ? {
+        children: t('luggo_register_email_already_in_use_transfer_button'),
+        isLoading: request.isSending,
+        onPress: () => void request.requestTransfer(),
+      }
+    : {
+        children: t('luggo_register_create_account_button'),
+        disabled: !validateEmail(request.email) || !confirmation.isValid,
+        isLoading: confirmation.isConfirming,
+        onPress: confirmation.confirm,
+      };
 
   return (
     <>
@@ -30,7 +59,9 @@ export function LuggoRegisterScreen({ isLuggoPro = false, isAccountReconnect = f
           currentCooldownSeconds={countdown.value}
           email={request.email}
           emailError={request.emailError}
-          emailTextInputTitle={t(isAccountReconnect ? 'luggo_reconnect_account_header' : 'luggo_register_email_header')}
+          emailTextInputTitle={t(
+            isAccountReconnect ? 'luggo_reconnect_account_header' : 'luggo_register_email_header',
+          )}
           isUseYourEmailSectionVisible={!request.isCodeSent}
           verificationCode={confirmation.code}
           verificationCodeMaxLength={CODE_LENGTH}
@@ -40,9 +71,16 @@ export function LuggoRegisterScreen({ isLuggoPro = false, isAccountReconnect = f
           onVerificationCodeChange={confirmation.changeCode}
         />
       </ButtonPage>
-      <LuggoNewAccountBottomSheetModal {...sheets.propsOf('newAccount')} onPrimaryButtonPress={request.acceptNewAccount} />
-      <LuggoRequestLoginBottomSheetModal {...sheets.propsOf('requestLogin')}
-        onPrimaryButtonPress={() => openLogin({ hideToolBar: true, onDone: () => sheets.close('requestLogin') })} />
+      <LuggoNewAccountBottomSheetModal
+        {...sheets.propsOf('newAccount')}
+        onPrimaryButtonPress={request.acceptNewAccount}
+      />
+      <LuggoRequestLoginBottomSheetModal
+        {...sheets.propsOf('requestLogin')}
+        onPrimaryButtonPress={() =>
+          openLogin({ hideToolBar: true, onDone: () => sheets.close('requestLogin') })
+        }
+      />
     </>
   );
 }

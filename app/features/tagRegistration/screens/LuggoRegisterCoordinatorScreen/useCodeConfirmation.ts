@@ -1,3 +1,16 @@
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
+import { useLuggoConfirmEmailVerificationMutation } from '@tarvo/core/tags/emailMutations';
+import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+import {
+  useLuggoTncVersions,
+  useSaveAcceptedLuggoTncDates,
+} from '@tarvo/core/tags/useSaveAcceptedLuggoTncDates';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+
 /** The typed code, and where its confirmation leads. */
 export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: boolean; transfer: boolean }) {
   const navigation = useTypedNavigation();
@@ -13,20 +26,29 @@ export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: bool
       setTransferredAt(Date.now());
       restartAtTagCentre(navigation);
     } else if (isLuggoPro) {
-      navigation.reset({ index: 1, routes: [{ name: 'LuggoCoordinatorScreen' }, { name: 'LuggoProRegistrationScreen', params: {} }] });
+      navigation.reset({
+        index: 1,
+        routes: [{ name: 'LuggoCoordinatorScreen' }, { name: 'LuggoProRegistrationScreen', params: {} }],
+      });
     } else navigation.reset({ index: 0, routes: [{ name: 'LuggoRegisterScanIntroductionScreen' }] });
   }
 
   function confirm() {
     // The form points out a refused code only once the field has been left.
     keyboard.dismiss();
-    logTap('termsAndConditionsLuggoAcceptTap', { versionLuggo: versions.tc_luggo ?? '', versionPics: versions.tc_pics ?? '', versionUseOf: versions.tc_luggo_useof ?? '' });
+    logTap('termsAndConditionsLuggoAcceptTap', {
+      versionLuggo: versions.tc_luggo ?? '',
+      versionPics: versions.tc_pics ?? '',
+      versionUseOf: versions.tc_luggo_useof ?? '',
+    });
     saveAcceptedDates();
     confirmation.mutateAsync({ code }).then(moveOn, () => setCode((typed) => ({ ...typed, isValid: false })));
   }
 
   return {
-    code, isValid, confirm,
+    code,
+    isValid,
+    confirm,
     isConfirming: confirmation.isPending,
     changeCode: (text: string, isWellFormed: boolean) => setCode({ code: text, isValid: isWellFormed }),
   };

@@ -1,4 +1,19 @@
-export enum LuggoRegisterMode { Normal, AccountTransfer }
+import type { FailureBody } from '@tarvo/api/records';
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useLuggoRequestEmailVerificationMutation } from '@tarvo/core/tags/emailMutations';
+import { getAnswerStatus } from '@tarvo/core/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useState } from 'react';
+import { useSheets } from '../../hooks/useSheets';
+import { useCountdown } from './useCountdown';
+
+export enum LuggoRegisterMode {
+  Normal,
+  AccountTransfer,
+}
 
 const COOLDOWN_SECONDS = 60;
 const ADDRESS_IN_USE = 4091;
@@ -23,7 +38,9 @@ export function useCodeRequest(isAccountReconnect: boolean) {
   const transfer = email === addressToTransfer;
 
   async function send(address: string) {
-    const status = await request.mutateAsync({ email: address, transfer }).then(getAnswerStatus, (error?: FailureBody) => error?.status);
+    const status = await request
+      .mutateAsync({ email: address, transfer })
+      .then(getAnswerStatus, (error?: FailureBody) => error?.status);
     if (typeof status?.code !== 'number') return false;
 
     if (status.code === ADDRESS_IN_USE) {
@@ -54,7 +71,13 @@ export function useCodeRequest(isAccountReconnect: boolean) {
   }
 
   return {
-    email, mode, transfer, isCodeSent, countdown, sheets, requestCode,
+    email,
+    mode,
+    transfer,
+    isCodeSent,
+    countdown,
+    sheets,
+    requestCode,
     emailError: email === addressInUse ? t('luggo_register_email_already_in_use_error') : '',
     isSending: request.isPending,
     changeEmail(text: string) {

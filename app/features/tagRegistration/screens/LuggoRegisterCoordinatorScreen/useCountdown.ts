@@ -1,3 +1,6 @@
+import { isAndroid } from '@tarvo/core/device/platform';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
 interface CountdownOptions {
   autoStart?: boolean;
   step?: number;
@@ -15,7 +18,8 @@ export function useCountdown(initialValue: number, targetValue = 0, options: Cou
   const [run, setRun] = useState<object>();
   const reportedValue = useRef(value);
 
-  const hasReached = (current: number) => Math.sign(current - targetValue) !== Math.sign(initialValue - targetValue) || current === targetValue;
+  const hasReached = (current: number) =>
+    Math.sign(current - targetValue) !== Math.sign(initialValue - targetValue) || current === targetValue;
   const finished = Boolean(run) && hasReached(value);
 
   function start() {
@@ -25,7 +29,8 @@ export function useCountdown(initialValue: number, targetValue = 0, options: Cou
   }
 
   const advance = useEffectEvent((ticks: number) =>
-    setValue((current) => (hasReached(current - ticks * step) ? targetValue : current - ticks * step)));
+    setValue((current) => (hasReached(current - ticks * step) ? targetValue : current - ticks * step)),
+  );
   const begin = useEffectEvent(() => autoStart && start());
   const finish = useEffectEvent(() => options.onFinish?.());
   const report = useEffectEvent((current: number) => options.onChange?.(current));
@@ -39,7 +44,8 @@ export function useCountdown(initialValue: number, targetValue = 0, options: Cou
     const startedAt = Date.now();
     let counted = 0;
     const timer = setInterval(() => {
-      const due = enableBackgroundTimer || isAndroid() ? Math.round((Date.now() - startedAt) / ms) : counted + 1;
+      const due =
+        enableBackgroundTimer || isAndroid() ? Math.round((Date.now() - startedAt) / ms) : counted + 1;
       advance(due - counted);
       counted = due;
     }, ms);
@@ -52,7 +58,10 @@ export function useCountdown(initialValue: number, targetValue = 0, options: Cou
   }, [value]);
 
   return {
-    value, started: Boolean(run), finished, start,
+    value,
+    started: Boolean(run),
+    finished,
+    start,
     stop: () => setRun(undefined),
     reset() {
       setRun(undefined);

@@ -1,3 +1,10 @@
+import { CommonActions, useIsFocused } from '@react-navigation/native';
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { getActiveTags } from '@tarvo/core/tags/tagModel';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
+import { useEffect, useEffectEvent, useState } from 'react';
+
 /** A member who logs in here may turn out to have tags already. Tells whether those are being fetched. */
 export function useFreshLogin(isAccountReconnect: boolean) {
   const navigation = useTypedNavigation();
@@ -9,8 +16,13 @@ export function useFreshLogin(isAccountReconnect: boolean) {
 
   const leave = useEffectEvent((hasTags: boolean) => {
     if (!hasTags) return isAccountReconnect && navigation.goBack();
-    const kept = navigation.getState().routes.slice(0, -2).map(({ key, name, params }) => ({ key, name, params }));
-    navigation.dispatch(CommonActions.reset({ index: kept.length, routes: [...kept, { name: 'LuggoCenterLandingScreen' }] }));
+    const kept = navigation
+      .getState()
+      .routes.slice(0, -2)
+      .map(({ key, name, params }) => ({ key, name, params }));
+    navigation.dispatch(
+      CommonActions.reset({ index: kept.length, routes: [...kept, { name: 'LuggoCenterLandingScreen' }] }),
+    );
   });
 
   useEffect(() => {

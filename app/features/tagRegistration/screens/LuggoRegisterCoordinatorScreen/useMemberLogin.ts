@@ -1,3 +1,10 @@
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
+import { logError } from '@tarvo/core/logging/crashLog';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
+import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+import { useModal } from '@tarvo/ui/providers/modal/modalContext';
+
 /** Opens the login page. The coordinator notices the outcome, and a failed exchange is the auth service's to report. */
 export function useMemberLogin() {
   const openInAppBrowser = useInAppBrowser();
@@ -13,6 +20,13 @@ export function useMemberLogin() {
       onDone?.();
     }
 
-    openInAppBrowser({ url: getOAuthAuthorizeURL(locale), preserveCache: false, login: true, loginInitiator: 'generic', loginCallback: (code) => void logIn(code), hideToolBar });
+    openInAppBrowser({
+      url: getOAuthAuthorizeURL(locale),
+      preserveCache: false,
+      login: true,
+      loginInitiator: 'generic',
+      loginCallback: (code) => void logIn(code),
+      hideToolBar,
+    });
   };
 }

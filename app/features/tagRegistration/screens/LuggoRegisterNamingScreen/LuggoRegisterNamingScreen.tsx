@@ -1,3 +1,24 @@
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { errorText } from '@tarvo/core/tags/errorText';
+import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+import { useLuggoRegisterTagMutation } from '@tarvo/core/tags/tagMutations';
+import { MAX_TAG_NAME_LENGTH } from '@tarvo/core/tags/tagName';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ButtonPage } from '../../components/ButtonPage';
+
 export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'LuggoRegisterNamingScreen'>) {
   const { id } = route.params;
   const { t } = useSprintfTranslation();
@@ -10,11 +31,20 @@ export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'Lu
   const [label, setLabel] = useState<string>();
 
   useHeaderNavigationV2({ headerTitle: t('luggo_register_scanner_title') });
-  useLogPageEvent({ pageName: 'luggoCenterScreen', firebase: { eventType: 'error', eventParams: { screen: FIREBASE_SCREEN_NAME_MAPPING.luggoCenterScreen, label } } });
+  useLogPageEvent({
+    pageName: 'luggoCenterScreen',
+    firebase: {
+      eventType: 'error',
+      eventParams: { screen: FIREBASE_SCREEN_NAME_MAPPING.luggoCenterScreen, label },
+    },
+  });
 
   function onSuccess() {
     logButtonClick({ buttonName: 'luggoRegisterAfterRegisterGiveNameTap', firebase: { eventType: 'tap' } });
-    logButtonClick({ buttonName: 'luggoRegisterSuccess', firebase: { eventType: 'success', eventParams: { tagid: id } } });
+    logButtonClick({
+      buttonName: 'luggoRegisterSuccess',
+      firebase: { eventType: 'success', eventParams: { tagid: id } },
+    });
     showSnackbar({ type: 'info', message: t('luggo_list_luggo_added') });
     restartAtTagCentre(navigation);
   }
@@ -34,11 +64,28 @@ export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'Lu
   }
 
   return (
-    <ButtonPage isButtonAboveKeyboard contentContainerStyle={styles.page}
-      button={{ children: t('luggo_register_name_button_add'), disabled: !name, isLoading: registration.isPending, onPress: register }}>
+    <ButtonPage
+      isButtonAboveKeyboard
+      contentContainerStyle={styles.page}
+      button={{
+        children: t('luggo_register_name_button_add'),
+        disabled: !name,
+        isLoading: registration.isPending,
+        onPress: register,
+      }}
+    >
       <Picture name="icNameLuggo/icNameLuggo" size={100} style={styles.picture} />
-      <Typography role="heading" variant="header3" style={styles.heading}>{t('luggo_register_name_header')}</Typography>
-      <TextInputField aria-label={t('luggo_register_name_title')} placeholder={t('luggo_register_name_hint')} value={name} maxLength={MAX_TAG_NAME_LENGTH} onChangeText={setName} textInputContainerStyle={hasError && styles.invalid} />
+      <Typography role="heading" variant="header3" style={styles.heading}>
+        {t('luggo_register_name_header')}
+      </Typography>
+      <TextInputField
+        aria-label={t('luggo_register_name_title')}
+        placeholder={t('luggo_register_name_hint')}
+        value={name}
+        maxLength={MAX_TAG_NAME_LENGTH}
+        onChangeText={setName}
+        textInputContainerStyle={hasError && styles.invalid}
+      />
     </ButtonPage>
   );
 }

@@ -1,3 +1,14 @@
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet } from 'react-native';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { ButtonPage } from '../../components/ButtonPage';
+
 export function LuggoRegisterScanIntroductionScreen() {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
@@ -10,12 +21,23 @@ export function LuggoRegisterScanIntroductionScreen() {
   }
 
   return (
-    <ButtonPage contentContainerStyle={styles.page}
-      button={{ children: t('luggo_register_intro_button_scan'), onPress: scan, testID: TEST_IDS.LuggoTrackMyBaggagePage.luggoRegisterScanIntroductionScreen.CONTINUE_BUTTON }}>
-      <Typography role="heading" variant="header3" style={styles.heading}>{t('luggo_register_intro_header')}</Typography>
+    <ButtonPage
+      contentContainerStyle={styles.page}
+      button={{
+        children: t('luggo_register_intro_button_scan'),
+        onPress: scan,
+        testID: TEST_IDS.LuggoTrackMyBaggagePage.luggoRegisterScanIntroductionScreen.CONTINUE_BUTTON,
+      }}
+    >
+      <Typography role="heading" variant="header3" style={styles.heading}>
+        {t('luggo_register_intro_header')}
+      </Typography>
       <Picture name="icLuggoGraphic/icLuggoGraphic" width={250} height={348} />
     </ButtonPage>
   );
 }
 
-const styles = StyleSheet.create({ page: { alignItems: 'center', gap: SPACINGS.c32 }, heading: { textAlign: 'center', marginTop: SPACINGS.c20 } });
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: SPACINGS.c32 },
+  heading: { textAlign: 'center', marginTop: SPACINGS.c20 },
+});

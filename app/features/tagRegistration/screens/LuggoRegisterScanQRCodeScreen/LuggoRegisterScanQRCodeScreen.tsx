@@ -1,3 +1,21 @@
+import { useIsFocused } from '@react-navigation/native';
+import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { alerts } from '@tarvo/platform/alerts';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { HelpOptionsSheet } from '../../components/HelpOptionsSheet';
+import { openSystemSettings } from '../../hooks/notificationPermission';
+import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';
+import { useTagScan } from './useTagScan';
+
 const CODE_TYPES = ['qr'] as const;
 
 export function LuggoRegisterScanQRCodeScreen() {
@@ -9,12 +27,18 @@ export function LuggoRegisterScanQRCodeScreen() {
   const { openUserGuide, openFAQ } = useLuggoHelpLinks();
   const [areOptionsShown, showOptions, hideOptions] = useCustomBottomSheetModal();
 
-  const navigation = useHeaderNavigationV2({ headerTitle: t('luggo_register_scanner_title'), headerRightButtonIcon: 'icOptions/icOptions', onHeaderRightButtonPress: showOptions });
+  const navigation = useHeaderNavigationV2({
+    headerTitle: t('luggo_register_scanner_title'),
+    headerRightButtonIcon: 'icOptions/icOptions',
+    onHeaderRightButtonPress: showOptions,
+  });
   useLogPageEvent({ pageName: 'luggoScan', firebase: { eventType: 'screen' } });
   useLogPageEvent({ pageName: 'luggoScan', firebase: { eventType: 'error', eventParams: { message } } });
 
   function onPermissionResult(isGranted: boolean) {
-    logTap('luggoRegisterCameraPermissionTap', { selected: COMMON_PERMISSION_STATUS_MAPPING[isGranted ? 'ALLOWED' : 'DENIED'] });
+    logTap('luggoRegisterCameraPermissionTap', {
+      selected: COMMON_PERMISSION_STATUS_MAPPING[isGranted ? 'ALLOWED' : 'DENIED'],
+    });
     if (isGranted) return;
     alerts.show({
       title: t('no_permission_description'),
@@ -28,11 +52,27 @@ export function LuggoRegisterScanQRCodeScreen() {
 
   return (
     <View style={styles.page}>
-      <ScannerView codeTypes={CODE_TYPES} isActive={isFocused} focusPaddingX={55} focusPaddingY={65} focusWidthRatio={0.9} focusHeightRatio={1.3} onScan={onScan} onPermissionResult={onPermissionResult} />
+      <ScannerView
+        codeTypes={CODE_TYPES}
+        isActive={isFocused}
+        focusPaddingX={55}
+        focusPaddingY={65}
+        focusWidthRatio={0.9}
+        focusHeightRatio={1.3}
+        onScan={onScan}
+        onPermissionResult={onPermissionResult}
+      />
       <View style={[styles.caption, { height: height / 3 }]}>
-        <Typography role={message && 'alert'} style={[styles.text, message && styles.error]}>{t(message ?? 'luggo_register_scanning_instructions')}</Typography>
+        <Typography role={message && 'alert'} style={[styles.text, message && styles.error]}>
+          {t(message ?? 'luggo_register_scanning_instructions')}
+        </Typography>
       </View>
-      <HelpOptionsSheet visible={areOptionsShown} onDismiss={hideOptions} onUserGuidePress={openUserGuide} onFAQPress={openFAQ} />
+      <HelpOptionsSheet
+        visible={areOptionsShown}
+        onDismiss={hideOptions}
+        onUserGuidePress={openUserGuide}
+        onFAQPress={openFAQ}
+      />
     </View>
   );
 }

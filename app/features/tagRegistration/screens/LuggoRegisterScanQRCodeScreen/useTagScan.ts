@@ -1,3 +1,14 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
+import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
+import type { TranslationKey } from '@tarvo/i18n/keys';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
 const REFUSALS: Record<number, TranslationKey> = {
   403: 'luggo_register_scanning_error_taken',
   404: 'luggo_register_scanning_error_not_found',

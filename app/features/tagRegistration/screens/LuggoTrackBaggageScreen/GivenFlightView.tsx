@@ -1,3 +1,15 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { getFarAirport } from '@tarvo/core/flights/flightStore';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { readNotificationPermission } from '../../hooks/notificationPermission';
+import { LinkingPage } from './LinkingPage';
+import { TagChoice } from './TagChoice';
+import type { LinkingData } from './useLinkingData';
+import type { TagSelection } from './useTagSelection';
+
 interface GivenFlightViewProps {
   flight: OperatingFlightSegment;
   data: LinkingData;
@@ -15,7 +27,9 @@ export function GivenFlightView({ flight, data, selection, onSuccess, onError }:
   async function link() {
     if ((await readNotificationPermission()) === undefined) return reportFailure();
     const hasProTag = selection.tags.some(isLuggoPro);
-    const isLinked = await batchLink.mutateAsync({ identifier: flight.id, viaAirport: flight.arrivalAirport }).catch(() => false);
+    const isLinked = await batchLink
+      .mutateAsync({ identifier: flight.id, viaAirport: flight.arrivalAirport })
+      .catch(() => false);
 
     // Whoever has left meanwhile must not be taken one more screen back.
     const isInFront = navigation.isFocused();
@@ -25,7 +39,11 @@ export function GivenFlightView({ flight, data, selection, onSuccess, onError }:
   }
 
   return (
-    <LinkingPage disabled={selection.tags.length === 0} isLoading={batchLink.isPending} onPress={() => void link()}>
+    <LinkingPage
+      disabled={selection.tags.length === 0}
+      isLoading={batchLink.isPending}
+      onPress={() => void link()}
+    >
       <TagChoice data={data} selection={selection} flight={flight} airportCode={getFarAirport(flight)} />
     </LinkingPage>
   );

@@ -1,3 +1,10 @@
+import type { Airport, LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
+import { getSupportedTags, sortTagOptions } from '@tarvo/core/tags/flightSupport';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { ScrollView, StyleSheet } from 'react-native';
+import { LuggoOptionItem } from './LuggoOptionItem';
+
 interface LuggoOptionListProps {
   luggos: LuggoTag[];
   supportedLuggos: LuggoTag[];
@@ -12,14 +19,28 @@ interface LuggoOptionListProps {
 
 export function LuggoOptionList(props: LuggoOptionListProps) {
   const { luggos, supportedLuggos, selectedLuggos, operatingFlightSegment, selectedAirport } = props;
-  const allowedHere = getSupportedTags(luggos, operatingFlightSegment, selectedAirport ? [selectedAirport] : []);
+  const allowedHere = getSupportedTags(
+    luggos,
+    operatingFlightSegment,
+    selectedAirport ? [selectedAirport] : [],
+  );
 
   return (
     <ScrollView style={styles.list} contentContainerStyle={styles.column}>
       {sortTagOptions(luggos, supportedLuggos).map((luggo, index) => (
-        <LuggoOptionItem key={luggo.id} luggo={luggo} index={index} checked={selectedLuggos.includes(luggo)} disabled={!supportedLuggos.includes(luggo)} isAllowedHere={allowedHere.includes(luggo)}
-          isMaintenanceEnabled={isLuggoPro(luggo) ? props.isLuggoProMaintenanceEnabled : props.isLuggoMaintenanceEnabled}
-          onPress={props.onItemPress} onEnabledStatusChange={props.onItemEnabledStatusChange} />
+        <LuggoOptionItem
+          key={luggo.id}
+          luggo={luggo}
+          index={index}
+          checked={selectedLuggos.includes(luggo)}
+          disabled={!supportedLuggos.includes(luggo)}
+          isAllowedHere={allowedHere.includes(luggo)}
+          isMaintenanceEnabled={
+            isLuggoPro(luggo) ? props.isLuggoProMaintenanceEnabled : props.isLuggoMaintenanceEnabled
+          }
+          onPress={props.onItemPress}
+          onEnabledStatusChange={props.onItemEnabledStatusChange}
+        />
       ))}
     </ScrollView>
   );

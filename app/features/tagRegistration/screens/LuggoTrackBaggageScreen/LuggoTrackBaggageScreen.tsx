@@ -1,8 +1,23 @@
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { StyleSheet } from 'react-native';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { GivenFlightView } from './GivenFlightView';
+import { FlightSearchView } from './search/FlightSearchView';
+import { useLinkingData } from './useLinkingData';
+import { useTagSelection } from './useTagSelection';
+
 const { linkTagScreen, selectFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
 
 /** Links tags to the flight that it is given, or to one that is searched for. */
 export function LuggoTrackBaggageScreen({ navigation, route }: ScreenProps<'LuggoTrackBaggageScreen'>) {
-  const { flightInfo, preselectedLuggoId, onBackButtonPress, onTrackBaggageSuccess, onTrackBaggageError } = route.params ?? {};
+  const { flightInfo, preselectedLuggoId, onBackButtonPress, onTrackBaggageSuccess, onTrackBaggageError } =
+    route.params ?? {};
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const data = useLinkingData();
@@ -10,7 +25,9 @@ export function LuggoTrackBaggageScreen({ navigation, route }: ScreenProps<'Lugg
   const flightNumber = flightInfo?.iataOperatingAirlineFlightNumber;
 
   useHeaderNavigationV2({
-    headerTitle: flightNumber ? t('luggo_link_flight_select_luggo_title', flightNumber) : t('luggo_link_flight_search_flight_title'),
+    headerTitle: flightNumber
+      ? t('luggo_link_flight_select_luggo_title', flightNumber)
+      : t('luggo_link_flight_search_flight_title'),
     onHeaderLeftButtonPress() {
       logTap('luggoProLinkFlightCloseSelectFlightScreenTap', { screen_name: selectFlightScreen });
       logTap('linkTAGCloseLinkTAGScreenTap', { screen_name: linkTagScreen });
@@ -18,13 +35,22 @@ export function LuggoTrackBaggageScreen({ navigation, route }: ScreenProps<'Lugg
       onBackButtonPress?.();
     },
   });
-  useLogPageEvent({ pageName: 'linkTagScreen', firebase: { eventType: 'screen', eventParams: { screen_name: linkTagScreen } } });
+  useLogPageEvent({
+    pageName: 'linkTagScreen',
+    firebase: { eventType: 'screen', eventParams: { screen_name: linkTagScreen } },
+  });
 
   // The body stays mounted under the loading view, so that a refetch does not undo what was chosen.
   return (
     <>
       {flightInfo ? (
-        <GivenFlightView flight={flightInfo} data={data} selection={selection} onSuccess={onTrackBaggageSuccess} onError={onTrackBaggageError} />
+        <GivenFlightView
+          flight={flightInfo}
+          data={data}
+          selection={selection}
+          onSuccess={onTrackBaggageSuccess}
+          onError={onTrackBaggageError}
+        />
       ) : (
         <FlightSearchView data={data} selection={selection} />
       )}

@@ -1,3 +1,11 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { getSupportedTags } from '@tarvo/core/tags/flightSupport';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { LuggoOptionList } from './LuggoOptionList';
+import type { LinkingData } from './useLinkingData';
+import type { TagSelection } from './useTagSelection';
+
 interface TagChoiceProps {
   data: LinkingData;
   selection: TagSelection;
@@ -10,10 +18,19 @@ export function TagChoice({ data, selection, flight, airportCode }: TagChoicePro
   const { t } = useSprintfTranslation();
   return (
     <>
-      <Typography role="heading" variant="header3">{t('luggo_link_flight_search_flight_select_tag_header')}</Typography>
-      <LuggoOptionList {...data.maintenance} luggos={data.tags} supportedLuggos={getSupportedTags(data.tags, flight, data.airports)} selectedLuggos={selection.tags}
-        operatingFlightSegment={flight} selectedAirport={data.airports.find(({ iata }) => iata === airportCode)}
-        onItemPress={selection.toggle} onItemEnabledStatusChange={selection.onEnabledStatusChange} />
+      <Typography role="heading" variant="header3">
+        {t('luggo_link_flight_search_flight_select_tag_header')}
+      </Typography>
+      <LuggoOptionList
+        {...data.maintenance}
+        luggos={data.tags}
+        supportedLuggos={getSupportedTags(data.tags, flight, data.airports)}
+        selectedLuggos={selection.tags}
+        operatingFlightSegment={flight}
+        selectedAirport={data.airports.find(({ iata }) => iata === airportCode)}
+        onItemPress={selection.toggle}
+        onItemEnabledStatusChange={selection.onEnabledStatusChange}
+      />
     </>
   );
 }

@@ -1,9 +1,19 @@
+import {
+  useMetaContentfulAirlineQuery,
+  useMetaContentfulAirportQuery,
+} from '@tarvo/core/content/queries/flights';
+import { getActiveTags } from '@tarvo/core/tags/tagModel';
+import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
+import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';
+
 export function useLinkingData() {
   const [airlineList, airlinesQuery] = useMetaContentfulAirlineQuery();
   const [airportList, airportsQuery] = useMetaContentfulAirportQuery();
   const [tagList, tagsQuery] = useLuggoGetTagsQuery();
   const help = useLuggoHelpLinks();
-  const [, maintenanceQuery, isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled] = useLuggoAnnouncementAndMaintenance();
+  const [, maintenanceQuery, isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled] =
+    useLuggoAnnouncementAndMaintenance();
 
   return {
     airlines: airlineList?.airlines ?? [],
@@ -11,7 +21,9 @@ export function useLinkingData() {
     tags: getActiveTags(tagList?.tags),
     maintenance: { isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled },
     openUserGuide: help.openUserGuide,
-    isFetching: [airlinesQuery, airportsQuery, tagsQuery, help, maintenanceQuery].some(({ isFetching }) => isFetching),
+    isFetching: [airlinesQuery, airportsQuery, tagsQuery, help, maintenanceQuery].some(
+      ({ isFetching }) => isFetching,
+    ),
   };
 }
 

@@ -1,3 +1,13 @@
+import type { LuggoTag } from '@tarvo/api/records';
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_DETAIL_LINK_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
+import { removeItem, toggleItem } from '@tarvo/core/lists/items';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { useState } from 'react';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+
 /** Held by id, since every refetch may bring new records. */
 export function useTagSelection(tags: LuggoTag[], preselectedId?: string) {
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.linkTagScreen });
@@ -7,7 +17,11 @@ export function useTagSelection(tags: LuggoTag[], preselectedId?: string) {
     tags: ids.flatMap((id) => tags.find((tag) => tag.id === id) ?? []),
     clear: () => setIds([]),
     toggle(tag: LuggoTag) {
-      if (isLuggoPro(tag)) logTap('linkTAGLuggoProSelectTag', { button_name: LUGGO_DETAIL_LINK_NAME_MAPPING.SELECT_TAG, tag_id: tag.id });
+      if (isLuggoPro(tag))
+        logTap('linkTAGLuggoProSelectTag', {
+          button_name: LUGGO_DETAIL_LINK_NAME_MAPPING.SELECT_TAG,
+          tag_id: tag.id,
+        });
       setIds((current) => toggleItem(current, tag.id));
     },
     /** A row that is off cannot be unticked, so its tag leaves the selection. */

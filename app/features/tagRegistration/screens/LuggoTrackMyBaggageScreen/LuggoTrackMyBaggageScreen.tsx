@@ -1,3 +1,31 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useAuth } from '@tarvo/core/auth/authContext';
+import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { useMetaContentfulLuggoAnnouncementAndMaintenanceQuery } from '@tarvo/core/content/queries/maintenance';
+import { useContentfulPageData } from '@tarvo/core/content/useContentfulPageData';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logError } from '@tarvo/core/logging/crashLog';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
+import { alerts } from '@tarvo/platform/alerts';
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
+import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ContentfulPageView } from '@tarvo/ui/organisms/ContentfulPageView/ContentfulPageView';
+import { useModalEffect } from '@tarvo/ui/providers/modal/modalEvents';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, View } from 'react-native';
+import { useLogTap } from '../../../tags/hooks/useLogTap';
+import { ButtonPage } from '../../components/ButtonPage';
+import { SeriesAnnouncement } from './SeriesAnnouncement';
+import { SeriesOptionsSheet } from './SeriesOptionsSheet';
+
 const IDS = TEST_IDS.LuggoTrackMyBaggagePage;
 const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoSeriesScreen };
 
@@ -25,30 +53,53 @@ export function LuggoTrackMyBaggageScreen({ navigation }: ScreenProps<'LuggoTrac
   useLogPageEvent({ pageName: 'luggoSeriesScreen', firebase: { eventType: 'screen', eventParams: SCREEN } });
   useModalEffect({
     onClose({ InAppBrowserModal: browser }) {
-      if (browser && !browser.originalIsLoggedIn && isLoggedIn) navigation.navigate('BottomTab', { screen: 'Me' });
+      if (browser && !browser.originalIsLoggedIn && isLoggedIn)
+        navigation.navigate('BottomTab', { screen: 'Me' });
     },
   });
 
   async function reconnect() {
     const message = (await waitForRecord())?.maintenanceMessage;
     if (message) return alerts.show({ title: '', message });
-    logTap('luggoProSeriesReconnectRegisteredTagsTap', { button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.RECONNECT_LUGGO_ACCOUNT_BUTTON_NAME });
+    logTap('luggoProSeriesReconnectRegisteredTagsTap', {
+      button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.RECONNECT_LUGGO_ACCOUNT_BUTTON_NAME,
+    });
     navigation.navigate('LuggoRegisterCoordinatorScreen', { isLuggoPro: false, isAccountReconnect: true });
   }
 
   const options = <SeriesOptionsSheet visible={areOptionsShown} onDismiss={hideOptions} />;
-  if (!page) return <PageContainer><LoadingSpinner />{options}</PageContainer>;
+  if (!page)
+    return (
+      <PageContainer>
+        <LoadingSpinner />
+        {options}
+      </PageContainer>
+    );
 
-  const sections = page.sections?.filter(({ productId }) => !(productId === 'luggo' && isBasicDown) && !(productId === 'luggo_pro' && isProDown));
-  const reconnectButton = { children: t('luggo_introduction_reconnect_account_button'), onPress: () => void reconnect().catch(logError), testID: IDS.reconnectButton };
+  const sections = page.sections?.filter(
+    ({ productId }) => !(productId === 'luggo' && isBasicDown) && !(productId === 'luggo_pro' && isProDown),
+  );
+  const reconnectButton = {
+    children: t('luggo_introduction_reconnect_account_button'),
+    onPress: () => void reconnect().catch(logError),
+    testID: IDS.reconnectButton,
+  };
 
   return (
-    <ButtonPage hasContentPadding={false} stickyHeaderIndices={[0]} button={userProfile?.luggoEmail ? undefined : reconnectButton}>
-      <View><SeriesAnnouncement record={record} /></View>
+    <ButtonPage
+      hasContentPadding={false}
+      stickyHeaderIndices={[0]}
+      button={userProfile?.luggoEmail ? undefined : reconnectButton}
+    >
+      <View>
+        <SeriesAnnouncement record={record} />
+      </View>
       <ContentfulPageView {...page} sections={sections} style={styles.content} />
       {options}
     </ButtonPage>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: SPACINGS.c20, paddingBottom: SPACINGS.c20 } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SPACINGS.c20, paddingBottom: SPACINGS.c20 },
+});

@@ -36,7 +36,7 @@ test('a failed link sorts with the unlinked tags, and offers the same flight aga
   await expectNames(['alpha', 'Zulu']);
 
   await waitFor(async () => {
-    await fireEvent.press(screen.getByText('Linking failed'));
+    await fireEvent.press(screen.getByText('Link failed'));
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       preselectedLuggoId: tagId,
       flightInfo: { arrival: true },

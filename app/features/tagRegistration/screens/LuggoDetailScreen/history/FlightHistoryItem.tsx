@@ -1,25 +1,55 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { formatShortDisplayDateTime } from '@tarvo/core/dates/displayTexts';
+import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/flights/flightQueries';
+import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
+import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { convertToKDXBaggageReclaimIds, convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import type { LuggoHistoryRecordView } from '@tarvo/core/tags/historyRecords';
+import { Touchable } from '@tarvo/ui/atoms/Touchable';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, View } from 'react-native';
+import { useLogTap } from '../../../../tags/hooks/useLogTap';
+import type { EventContext } from './formatEventStatus';
+import { formatEventStatus } from './formatEventStatus';
+import { TimelineRow } from './TimelineRow';
+
 interface FlightHistoryItemProps {
   record: LuggoHistoryRecordView;
   isShowCurrentRecord: boolean;
   onFlightCardPress(flight: OperatingFlightSegment): void;
 }
 
-export function FlightHistoryItem({ record, isShowCurrentRecord, onFlightCardPress }: FlightHistoryItemProps) {
+export function FlightHistoryItem({
+  record,
+  isShowCurrentRecord,
+  onFlightCardPress,
+}: FlightHistoryItemProps) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
   const navigation = useTypedNavigation();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus });
-  const [flight] = useFlightOperatingFlightSegmentsGetInfoQuery(record.flightIdentifier);
+  const [payload] = useFlightOperatingFlightSegmentsGetInfoQuery(record.flightIdentifier);
+  const flight = payload?.flight;
   const { airport, getAirport } = useFlightMetaUtil(flight);
   if (!flight) return null;
 
   const context: EventContext = {
-    t, flight,
+    t,
+    flight,
     landingCity: (flight.arrival ? getAirport(HOME_AIRPORT) : airport)?.city,
     openFlight: () => onFlightCardPress(flight),
     showBelt(belt) {
       logTap('luggoProLinkFlightBaggageArrivalStatusLinkToMapTap', { location: belt });
-      navigation.push('MapStack', { screen: 'MapScreen', params: convertToKDXParamPoiIds(convertToKDXBaggageReclaimIds(belt)) });
+      navigation.push('MapStack', {
+        screen: 'MapScreen',
+        params: convertToKDXParamPoiIds(convertToKDXBaggageReclaimIds(belt)),
+      });
     },
   };
 
@@ -30,11 +60,18 @@ export function FlightHistoryItem({ record, isShowCurrentRecord, onFlightCardPre
           <Typography variant="header3">{flight.operatingAirlineFlightNumber}</Typography>
           <Typography variant="header3">{`${t(flight.arrival ? 'baggage_card_flight_direction_arrival' : 'baggage_card_flight_direction_departure')} ${airport?.city ?? ''}`}</Typography>
         </View>
-        <Typography variant="small6">{formatShortDisplayDateTime(`${flight.displayDate} ${flight.displayTime}`, language)}</Typography>
+        <Typography variant="small6">
+          {formatShortDisplayDateTime(`${flight.displayDate} ${flight.displayTime}`, language)}
+        </Typography>
       </Touchable>
       <View role="list">
         {record.events.map((event, index) => (
-          <TimelineRow key={index} event={event} isPrimary={isShowCurrentRecord && index === 0} isLast={index === record.events.length - 1}>
+          <TimelineRow
+            key={index}
+            event={event}
+            isPrimary={isShowCurrentRecord && index === 0}
+            isLast={index === record.events.length - 1}
+          >
             {formatEventStatus(event, context)}
           </TimelineRow>
         ))}
@@ -45,6 +82,11 @@ export function FlightHistoryItem({ record, isShowCurrentRecord, onFlightCardPre
 
 const styles = StyleSheet.create({
   record: { gap: SPACINGS.c16 },
-  card: { gap: SPACINGS.c04, padding: SPACINGS.c16, borderRadius: 8, backgroundColor: COLORS.qvxBackgroundGray },
+  card: {
+    gap: SPACINGS.c04,
+    padding: SPACINGS.c16,
+    borderRadius: 8,
+    backgroundColor: COLORS.qvxBackgroundGray,
+  },
   names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACINGS.c08 },
 });

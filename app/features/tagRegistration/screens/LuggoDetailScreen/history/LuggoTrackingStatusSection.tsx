@@ -1,3 +1,17 @@
+import type { LuggoBaggageHistory, OperatingFlightSegment } from '@tarvo/api/records';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { splitHistory } from '@tarvo/core/tags/historyRecords';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { StyleSheet, View } from 'react-native';
+import { FlightHistoryItem } from './FlightHistoryItem';
+
 interface LuggoTrackingStatusSectionProps {
   baggageHistoryData?: { history?: LuggoBaggageHistory[] };
   isError: boolean;
@@ -18,14 +32,25 @@ export function LuggoTrackingStatusSection(props: LuggoTrackingStatusSectionProp
 
   useLogPageEvent({
     pageName: 'baggageArrivalStatusScreen',
-    firebase: { eventType: 'screen', eventParams: { screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus, flight: currentFlightInfo?.operatingAirlineFlightNumber ?? '', date: currentFlightInfo?.scheduledDate ?? '' } },
+    firebase: {
+      eventType: 'screen',
+      eventParams: {
+        screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus,
+        flight: currentFlightInfo?.operatingAirlineFlightNumber ?? '',
+        date: currentFlightInfo?.scheduledDate ?? '',
+      },
+    },
   });
 
   if (props.isError) {
     return (
       <View style={styles.notice}>
-        <Typography role="alert" variant="small1" style={styles.text}>{t('baggage_history_error_message')}</Typography>
-        <PillButton variant="secondaryBlue" rightIcon="refresh/refresh" onPress={props.onRefresh}>{t('baggage_history_refresh_button')}</PillButton>
+        <Typography role="alert" variant="small1" style={styles.text}>
+          {t('baggage_history_error_message')}
+        </Typography>
+        <PillButton variant="secondaryBlue" rightIcon="refresh/refresh" onPress={props.onRefresh}>
+          {t('baggage_history_refresh_button')}
+        </PillButton>
       </View>
     );
   }
@@ -33,13 +58,23 @@ export function LuggoTrackingStatusSection(props: LuggoTrackingStatusSectionProp
     return (
       <View style={styles.notice}>
         <Picture name="luggoEmptyBaggageHistory/luggoEmptyBaggageHistory" width={81} height={135} />
-        <Typography variant="button2" style={styles.text}>{t('baggage_history_empty_message')}</Typography>
+        <Typography variant="button2" style={styles.text}>
+          {t('baggage_history_empty_message')}
+        </Typography>
       </View>
     );
   }
   return records.map((record) => (
-    <FlightHistoryItem key={record.flightIdentifier} record={record} isShowCurrentRecord={isShowCurrentRecord} onFlightCardPress={({ id }) => navigation.navigate('FlightInfoScreen', { flightId: id })} />
+    <FlightHistoryItem
+      key={record.flightIdentifier}
+      record={record}
+      isShowCurrentRecord={isShowCurrentRecord}
+      onFlightCardPress={({ id }) => navigation.navigate('FlightInfoScreen', { flightId: id })}
+    />
   ));
 }
 
-const styles = StyleSheet.create({ notice: { alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c24 }, text: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c24 },
+  text: { textAlign: 'center' },
+});

@@ -1,3 +1,11 @@
+import type { LuggoHistoryEventView } from '@tarvo/core/tags/historyRecords';
+import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 const MARKER_SIZE = 30;
 
 interface TimelineRowProps extends PropsWithChildren {
@@ -11,7 +19,11 @@ export function TimelineRow({ event, isPrimary, isLast, children }: TimelineRowP
     <View role="listitem" style={styles.row}>
       <View style={styles.markerColumn}>
         <View style={styles.marker}>
-          {event.isImportantEvent ? <Picture name="icExclamationInfo/icExclamationInfo" size={MARKER_SIZE} /> : <View style={isPrimary ? styles.primaryDot : styles.dot} />}
+          {event.isImportantEvent ? (
+            <Picture name="icExclamationInfo/icExclamationInfo" size={MARKER_SIZE} />
+          ) : (
+            <View style={isPrimary ? styles.primaryDot : styles.dot} />
+          )}
         </View>
         {!isLast && <View style={styles.line} />}
       </View>
@@ -23,7 +35,12 @@ export function TimelineRow({ event, isPrimary, isLast, children }: TimelineRowP
   );
 }
 
-const dot = (size: number, backgroundColor: string) => ({ width: size, height: size, borderRadius: size / 2, backgroundColor });
+const dot = (size: number, backgroundColor: string) => ({
+  width: size,
+  height: size,
+  borderRadius: size / 2,
+  backgroundColor,
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACINGS.c08 },

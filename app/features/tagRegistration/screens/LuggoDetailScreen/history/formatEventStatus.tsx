@@ -1,3 +1,13 @@
+import type { LuggoBaggageHistoryEventType, OperatingFlightSegment } from '@tarvo/api/records';
+import { lookUp } from '@tarvo/core/analytics/lookUp';
+import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
+import type { LuggoHistoryEventView } from '@tarvo/core/tags/historyRecords';
+import { annotate } from '@tarvo/core/text/annotatedText';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
+import { StyleSheet } from 'react-native';
+import { AttributedTypography } from '../../../components/AttributedTypography';
+
 export interface EventContext {
   t: Translate;
   flight: OperatingFlightSegment;
@@ -18,7 +28,10 @@ type Stage = BeltStage | 'linked' | 'unlinked' | 'landed' | 'shortshipped' | 'la
 
 const UNKNOWN = '-';
 
-function EVENT_STATUS_MAPPING(event: LuggoHistoryEventView, context: EventContext): Record<LuggoBaggageHistoryEventType, EventStatus> {
+function EVENT_STATUS_MAPPING(
+  event: LuggoHistoryEventView,
+  context: EventContext,
+): Record<LuggoBaggageHistoryEventType, EventStatus> {
   const { t, flight, landingCity, openFlight, showBelt } = context;
   const flightNumber = flight.operatingAirlineFlightNumber;
   const belt = event.belt ?? UNKNOWN;
@@ -27,11 +40,18 @@ function EVENT_STATUS_MAPPING(event: LuggoHistoryEventView, context: EventContex
     title: t(`baggage_history_event_${stage}_title`, ...values),
     titleBoldSubstring: t(`baggage_history_event_${stage}_title_bold`),
   });
-  const ofLink = (stage: Stage) => ({ ...titled(stage, flightNumber), titleLinkSubstring: flightNumber, titleLinkNavigator: openFlight });
+  const ofLink = (stage: Stage) => ({
+    ...titled(stage, flightNumber),
+    titleLinkSubstring: flightNumber,
+    titleLinkNavigator: openFlight,
+  });
   // The map shows only the belts of this airport.
   const ofBelt = (stage: BeltStage) => ({
     ...titled(stage, belt, String(event.estimatedTime ?? UNKNOWN)),
-    ...(flight.arrival && { titleLinkSubstring: t(`baggage_history_event_${stage}_title_link`, belt), titleLinkNavigator: () => showBelt(belt) }),
+    ...(flight.arrival && {
+      titleLinkSubstring: t(`baggage_history_event_${stage}_title_link`, belt),
+      titleLinkNavigator: () => showBelt(belt),
+    }),
   });
 
   return {
@@ -60,7 +80,13 @@ export function formatEventStatus(event: LuggoHistoryEventView, context: EventCo
   const status = lookUp(EVENT_STATUS_MAPPING(event, context), event.eventType) ?? { title: UNKNOWN };
   const variant = variantOf(event);
   return (
-    <AttributedTypography baseVariant={variant} annotationProps={{ bold: { variant }, link: { variant, style: styles.link, onPress: status.titleLinkNavigator } }}>
+    <AttributedTypography
+      baseVariant={variant}
+      annotationProps={{
+        bold: { variant },
+        link: { variant, style: styles.link, onPress: status.titleLinkNavigator },
+      }}
+    >
       {annotate(annotate(status.title, 'bold', status.titleBoldSubstring), 'link', status.titleLinkSubstring)}
     </AttributedTypography>
   );

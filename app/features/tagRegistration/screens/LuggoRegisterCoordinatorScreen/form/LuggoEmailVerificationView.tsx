@@ -1,3 +1,15 @@
+import { validateEmail } from '@tarvo/core/text/validators';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { AddressFieldProps } from './AddressSection';
+import { AddressSection } from './AddressSection';
+import type { CodeFieldProps } from './CodeSection';
+import { CodeSection } from './CodeSection';
+import { LuggoTransferDeviceView } from './LuggoTransferDeviceView';
+import { TermsSection } from './TermsSection';
+
 interface LuggoEmailVerificationViewProps extends AddressFieldProps, CodeFieldProps {
   isAccountTransfer: boolean;
   style?: StyleProp<ViewStyle>;
@@ -5,7 +17,12 @@ interface LuggoEmailVerificationViewProps extends AddressFieldProps, CodeFieldPr
   onGetCodeButtonPress(address: string): Promise<boolean>;
 }
 
-export function LuggoEmailVerificationView({ isAccountTransfer, style, onGetCodeButtonPress, ...fields }: LuggoEmailVerificationViewProps) {
+export function LuggoEmailVerificationView({
+  isAccountTransfer,
+  style,
+  onGetCodeButtonPress,
+  ...fields
+}: LuggoEmailVerificationViewProps) {
   const [isErrorShown, setIsErrorShown] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
 
@@ -18,10 +35,17 @@ export function LuggoEmailVerificationView({ isAccountTransfer, style, onGetCode
 
   return (
     <View style={[styles.form, style]}>
-      {isAccountTransfer ? <LuggoTransferDeviceView /> : (
+      {isAccountTransfer ? (
+        <LuggoTransferDeviceView />
+      ) : (
         <>
           <AddressSection {...fields} isErrorShown={isErrorShown} onErrorShownChange={setIsErrorShown} />
-          <CodeSection {...fields} canRequest={validateEmail(fields.email)} isLoading={isLoading} onRequest={() => void getCode()} />
+          <CodeSection
+            {...fields}
+            canRequest={validateEmail(fields.email)}
+            isLoading={isLoading}
+            onRequest={() => void getCode()}
+          />
           <TermsSection />
         </>
       )}
@@ -29,4 +53,6 @@ export function LuggoEmailVerificationView({ isAccountTransfer, style, onGetCode
   );
 }
 
-const styles = StyleSheet.create({ form: { paddingHorizontal: SPACINGS.c20, paddingVertical: SPACINGS.c24, gap: SPACINGS.c32 } });
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: SPACINGS.c20, paddingVertical: SPACINGS.c24, gap: SPACINGS.c32 },
+});

@@ -1,4 +1,18 @@
+import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { inDeviceZone } from '@tarvo/core/dates/zones';
+import { isIOS } from '@tarvo/core/device/platform';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logError } from '@tarvo/core/logging/crashLog';
+import { formatDisplayDate } from '@tarvo/core/tags/flightSearch';
+import { DateCalendar, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { Touchable } from '@tarvo/ui/atoms/Touchable';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 const IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen;
 const DAYS_AHEAD = 14;
@@ -18,11 +32,15 @@ export function DateField({ day, onPick }: DateFieldProps) {
 
   // The pickers work in the phone's zone, so the airport's days are handed to them as the phone's own.
   const request = {
-    value: inDeviceZone(day ?? today).hour(12).toDate(),
+    value: inDeviceZone(day ?? today)
+      .hour(12)
+      .toDate(),
     minDate: inDeviceZone(today).toDate(),
     maxDate: inDeviceZone(today).add(DAYS_AHEAD, 'day').endOf('day').toDate(),
   };
-  const shown = day ? formatDisplayDate(request.value, language) : t('luggo_link_flight_search_flight_field_date_placeholder');
+  const shown = day
+    ? formatDisplayDate(request.value, language)
+    : t('luggo_link_flight_search_flight_field_date_placeholder');
 
   function pick(date?: Date) {
     setIsCalendarOpen(false);
@@ -38,14 +56,34 @@ export function DateField({ day, onPick }: DateFieldProps) {
     <View>
       <Typography variant="button2">{label}</Typography>
       <Touchable aria-label={`${label}, ${shown}`} onPress={open} style={styles.field}>
-        <Typography variant="body6" style={!day && styles.placeholder}>{shown}</Typography>
-        <View testID={IDS.DATE_CALENDAR_ICON}><CalendarDays size={22} color={COLORS.darkBlue} /></View>
+        <Typography variant="body6" style={!day && styles.placeholder}>
+          {shown}
+        </Typography>
+        <View testID={IDS.DATE_CALENDAR_ICON}>
+          <CalendarDays size={22} color={COLORS.darkBlue} />
+        </View>
       </Touchable>
       {isCalendarOpen && (
-        <Modal transparent animationType="fade" onRequestClose={() => pick(request.value)} testID={IDS.DATE_PICKER_MODAL}>
-          <Pressable role="button" aria-label={t('close_button')} onPress={() => pick(request.value)} style={styles.outside} />
+        <Modal
+          transparent
+          animationType="fade"
+          onRequestClose={() => pick(request.value)}
+          testID={IDS.DATE_PICKER_MODAL}
+        >
+          <Pressable
+            role="button"
+            aria-label={t('close_button')}
+            onPress={() => pick(request.value)}
+            style={styles.outside}
+          />
           <View style={styles.calendar}>
-            <DateCalendar {...request} locale={language} label={label} onChange={pick} testID={IDS.DATE_PICKER_CONTENT} />
+            <DateCalendar
+              {...request}
+              locale={language}
+              label={label}
+              onChange={pick}
+              testID={IDS.DATE_PICKER_CONTENT}
+            />
           </View>
         </Modal>
       )}
@@ -54,7 +92,14 @@ export function DateField({ day, onPick }: DateFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, borderBottomWidth: 1, borderBottomColor: COLORS.softBlack },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.softBlack,
+  },
   placeholder: { color: COLORS.mediumGray },
   outside: { flex: 1, backgroundColor: COLORS.black40 },
   calendar: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.white },

@@ -1,3 +1,17 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { formatFlightDirection } from '@tarvo/core/tags/flightSearch';
+import type { LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { Touchable } from '@tarvo/ui/atoms/Touchable';
+import { Typography } from '@tarvo/ui/atoms/Typography';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+
 const ITEM_HEIGHT = 44;
 const ROWS_PAST_TARGET = 10;
 
@@ -15,39 +29,74 @@ export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress
 
   useEffect(() => {
     if (isLoading) return;
-    const timer = setTimeout(() => list.current?.scrollToIndex({ index: initialScrollIndex, animated: false }));
+    const timer = setTimeout(() =>
+      list.current?.scrollToIndex({ index: initialScrollIndex, animated: false }),
+    );
     return () => clearTimeout(timer);
   }, [initialScrollIndex, isLoading]);
 
   if (isLoading) return <LoadingSpinner size={70} />;
-  if (flights.length === 0) return <Typography variant="button4">{t('generic_search_empty_results')}</Typography>;
+  if (flights.length === 0)
+    return <Typography variant="button4">{t('generic_search_empty_results')}</Typography>;
   return (
-    <FlatList ref={list} data={flights} keyExtractor={({ flightId }) => flightId}
+    <FlatList
+      ref={list}
+      data={flights}
+      keyExtractor={({ flightId }) => flightId}
       renderItem={({ item, index }) => <FlightListItem flight={item} index={index} onPress={onItemPress} />}
       getItemLayout={(_rows, index) => ({ index, length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index })}
-      initialNumToRender={Math.max(batchSize, initialScrollIndex + ROWS_PAST_TARGET)} maxToRenderPerBatch={batchSize}
-      maintainVisibleContentPosition={{ minIndexForVisible: 0 }} removeClippedSubviews={false} showsVerticalScrollIndicator={false}
+      initialNumToRender={Math.max(batchSize, initialScrollIndex + ROWS_PAST_TARGET)}
+      maxToRenderPerBatch={batchSize}
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+      removeClippedSubviews={false}
+      showsVerticalScrollIndicator={false}
       // Not `keyboardDismissMode`: in a browser that takes the jump for a drag, in the middle of a word.
       onScrollBeginDrag={keyboard.dismiss}
-      keyboardShouldPersistTaps="handled" style={styles.list} />
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+    />
   );
 }
 
-function FlightListItem({ flight, index, onPress }: { flight: LuggoFlightSearchRow; index: number; onPress(flight: LuggoFlightSearchRow): void }) {
+function FlightListItem({
+  flight,
+  index,
+  onPress,
+}: {
+  flight: LuggoFlightSearchRow;
+  index: number;
+  onPress(flight: LuggoFlightSearchRow): void;
+}) {
   const { t } = useSprintfTranslation();
   return (
-    <Touchable onPress={() => onPress(flight)} style={styles.row} testID={`${TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.FLIGHT_LIST_ITEM}_${index}`}>
+    <Touchable
+      onPress={() => onPress(flight)}
+      style={styles.row}
+      testID={`${TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.FLIGHT_LIST_ITEM}_${index}`}
+    >
       <ImageWithFallback source={flight.logoUrl ? { uri: flight.logoUrl } : undefined} size={20} />
-      <Typography variant="body4" style={[styles.text, styles.number]}>{flight.flightNumber}</Typography>
-      <Typography variant="body4" style={styles.text}>{flight.scheduledDisplayTime}</Typography>
-      <Typography variant="body4" numberOfLines={1} style={[styles.text, styles.place]}>{formatFlightDirection(flight, t)}</Typography>
+      <Typography variant="body4" style={[styles.text, styles.number]}>
+        {flight.flightNumber}
+      </Typography>
+      <Typography variant="body4" style={styles.text}>
+        {flight.scheduledDisplayTime}
+      </Typography>
+      <Typography variant="body4" numberOfLines={1} style={[styles.text, styles.place]}>
+        {formatFlightDirection(flight, t)}
+      </Typography>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, borderRadius: 8, backgroundColor: COLORS.luggoFlightSearchSuggestionsLightGray },
-  row: { height: ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c10, paddingHorizontal: SPACINGS.c12 },
+  row: {
+    height: ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACINGS.c10,
+    paddingHorizontal: SPACINGS.c12,
+  },
   text: { color: COLORS.darkGray },
   number: { minWidth: 56 },
   place: { flex: 1 },

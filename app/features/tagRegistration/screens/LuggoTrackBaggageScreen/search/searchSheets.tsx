@@ -1,3 +1,13 @@
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useLogTap } from '../../../../tags/hooks/useLogTap';
+import { openSystemSettings } from '../../../hooks/notificationPermission';
+import type { SheetProps } from '../../../hooks/useSheets';
+
 const NOTIFICATION_IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.NOTIFICATION_MODAL;
 const TRANSIT = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProTransitFlightScreen };
 
@@ -9,33 +19,59 @@ interface TransitAirportSheetProps extends SheetProps {
 export function TransitAirportSheet({ visible, flight, onChoose, onDismiss }: TransitAirportSheetProps) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap(TRANSIT);
-  useLogPageEvent({ pageName: 'luggoProTransitFlightScreen', firebase: visible ? { eventType: 'screen', eventParams: TRANSIT } : undefined });
+  useLogPageEvent({
+    pageName: 'luggoProTransitFlightScreen',
+    firebase: visible ? { eventType: 'screen', eventParams: TRANSIT } : undefined,
+  });
   return (
-    <CustomBottomSheetModal visible={visible} title={t('luggo_pro_multiple_stops_title')} message={t('luggo_pro_multiple_stops_message')}
-      buttons={flight?.transitFlightAirports.map(({ viaAirport, viaAirportDetails }) => ({ children: viaAirport, onPress: () => onChoose(viaAirportDetails) }))}
+    <CustomBottomSheetModal
+      visible={visible}
+      title={t('luggo_pro_multiple_stops_title')}
+      message={t('luggo_pro_multiple_stops_message')}
+      buttons={flight?.transitFlightAirports.map(({ viaAirport, viaAirportDetails }) => ({
+        children: viaAirport,
+        onPress: () => onChoose(viaAirportDetails),
+      }))}
       onDismiss={() => {
         logTap('luggoProTransitFlightCloseTransitFlightModalByBackdropTap');
         onDismiss();
-      }} />
+      }}
+    />
   );
 }
 
-export function DestinationNotSupportedSheet({ city, onMoreInfoPress, ...sheet }: SheetProps & { city: string; onMoreInfoPress(): void }) {
+export function DestinationNotSupportedSheet({
+  city,
+  onMoreInfoPress,
+  ...sheet
+}: SheetProps & { city: string; onMoreInfoPress(): void }) {
   const { t } = useSprintfTranslation();
   return (
-    <CustomBottomSheetModal {...sheet} title={t('luggo_destination_not_supported_title')} message={t('luggo_destination_not_supported_message', city)}
+    <CustomBottomSheetModal
+      {...sheet}
+      title={t('luggo_destination_not_supported_title')}
+      message={t('luggo_destination_not_supported_message', city)}
       buttons={[
-        { children: t('luggo_pro_health_check_step_accordion_title'), dismissOnPress: true, onPress: onMoreInfoPress },
+        {
+          children: t('luggo_pro_health_check_step_accordion_title'),
+          dismissOnPress: true,
+          onPress: onMoreInfoPress,
+        },
         { children: t('luggo_register_lost_cancel'), dismissOnPress: true, variant: 'secondaryWhite' },
-      ]} />
+      ]}
+    />
   );
 }
 
 export function FlightStatusNotLinkableBottomSheetModal(sheet: SheetProps) {
   const { t } = useSprintfTranslation();
   return (
-    <CustomBottomSheetModal {...sheet} title={t('luggo_flight_link_flight_status_not_supported_title')} message={t('luggo_flight_link_flight_status_not_supported_message')}
-      buttons={[{ children: t('luggo_link_flight_search_flight_search'), dismissOnPress: true }]} />
+    <CustomBottomSheetModal
+      {...sheet}
+      title={t('luggo_flight_link_flight_status_not_supported_title')}
+      message={t('luggo_flight_link_flight_status_not_supported_message')}
+      buttons={[{ children: t('luggo_link_flight_search_flight_search'), dismissOnPress: true }]}
+    />
   );
 }
 
@@ -48,10 +84,26 @@ export function LinkNotificationSheet({ onProceed, ...sheet }: SheetProps & { on
   }
 
   return (
-    <CustomBottomSheetModal {...sheet} hasCloseButton closeButtonTestID={NOTIFICATION_IDS.CLOSE_BUTTON} message={t('turn_on_push_notifications')}
+    <CustomBottomSheetModal
+      {...sheet}
+      hasCloseButton
+      closeButtonTestID={NOTIFICATION_IDS.CLOSE_BUTTON}
+      message={t('turn_on_push_notifications')}
       buttons={[
-        { children: t('settings_language_settings_button'), dismissOnPress: true, onPress: openSettings, testID: NOTIFICATION_IDS.SETTINGS_BUTTON },
-        { children: t('maybe_later'), variant: 'secondaryWhite', dismissOnPress: true, onPress: onProceed, testID: NOTIFICATION_IDS.MAYBE_LATER_BUTTON },
-      ]} />
+        {
+          children: t('settings_language_settings_button'),
+          dismissOnPress: true,
+          onPress: openSettings,
+          testID: NOTIFICATION_IDS.SETTINGS_BUTTON,
+        },
+        {
+          children: t('maybe_later'),
+          variant: 'secondaryWhite',
+          dismissOnPress: true,
+          onPress: onProceed,
+          testID: NOTIFICATION_IDS.MAYBE_LATER_BUTTON,
+        },
+      ]}
+    />
   );
 }

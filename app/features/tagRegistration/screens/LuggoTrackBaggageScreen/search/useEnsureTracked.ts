@@ -1,3 +1,7 @@
+import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
+import { useFlightLiveActivity } from '@tarvo/core/flights/useFlightLiveActivity';
+import { logError } from '@tarvo/core/logging/crashLog';
+
 /** A flight with a tag on it is tracked too. The link stands even if that fails. */
 export function useEnsureTracked() {
   const { bookmarkQuery, addBookmark } = useBookmarkApi('flight');

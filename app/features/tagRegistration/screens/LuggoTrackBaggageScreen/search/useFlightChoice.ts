@@ -1,3 +1,19 @@
+import {
+  FIREBASE_SCREEN_NAME_MAPPING,
+  LUGGO_DETAIL_LINK_NAME_MAPPING,
+  LUGGO_PRO_BUTTON_NAME_MAPPING,
+} from '@tarvo/core/analytics/labels/tags';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { formatFlightDisplayInfo, isSearchable } from '@tarvo/core/tags/flightSearch';
+import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
+import { getSupportedTags } from '@tarvo/core/tags/flightSupport';
+import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/tags/linkStatus';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLogTap } from '../../../../tags/hooks/useLogTap';
+import type { Sheets } from '../../../hooks/useSheets';
+import type { LinkingData } from '../useLinkingData';
+
 export type SearchSheet = 'transit' | 'notSupported' | 'flightStatus' | 'linkPending' | 'notifications';
 
 export interface LuggoLinkTarget {
@@ -22,7 +38,8 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
   const [day, setDay] = useState<string>();
   const [{ text, isTyped, flight, target }, setChoice] = useState<Choice>({ text: '' });
 
-  const isSupported = (row: LuggoFlightSearchRow) => getSupportedTags(tags, row.operatingFlightSegment, airports).length > 0;
+  const isSupported = (row: LuggoFlightSearchRow) =>
+    getSupportedTags(tags, row.operatingFlightSegment, airports).length > 0;
   const unsupportedFlight = flight && !isSupported(flight) ? flight : undefined;
   const explain = useEffectEvent(() => sheets.open('notSupported'));
   useEffect(() => {
@@ -30,7 +47,11 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
   }, [unsupportedFlight]);
 
   function choose(row: LuggoFlightSearchRow) {
-    logTap('luggoProLinkFlightSearchFlightTap', { screen_name: selectFlightScreen, button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.SEARCH_FLIGHT_BUTTON_NAME, flight: row.operatingFlightSegment.iataOperatingAirlineFlightNumber ?? '' });
+    logTap('luggoProLinkFlightSearchFlightTap', {
+      screen_name: selectFlightScreen,
+      button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.SEARCH_FLIGHT_BUTTON_NAME,
+      flight: row.operatingFlightSegment.iataOperatingAirlineFlightNumber ?? '',
+    });
     keyboard.dismiss();
     const described = { text: formatFlightDisplayInfo(row, t) };
 
@@ -40,18 +61,35 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     } else if (row.hasTransitFlight && !row.isTransitAirportBothTagNotSupported) {
       setChoice({ ...described, flight: row });
       if (isSupported(row)) sheets.open('transit');
-    } else setChoice({ ...described, flight: row, target: { flightId: row.flightId, iata: row.foreignAirportIATA } });
+    } else
+      setChoice({
+        ...described,
+        flight: row,
+        target: { flightId: row.flightId, iata: row.foreignAirportIATA },
+      });
   }
 
   function chooseStop(stop: AirportDetails | null) {
     if (!flight || !stop?.luggoProLinkSupported) return;
-    logTap('luggoProTransitFlightTransitCityButtonTap', { screen_name: luggoProTransitFlightScreen, button_name: stop.iata });
-    setChoice({ text: formatFlightDisplayInfo(flight, t, stop.city), flight, target: { flightId: flight.flightId, iata: stop.iata } });
+    logTap('luggoProTransitFlightTransitCityButtonTap', {
+      screen_name: luggoProTransitFlightScreen,
+      button_name: stop.iata,
+    });
+    setChoice({
+      text: formatFlightDisplayInfo(flight, t, stop.city),
+      flight,
+      target: { flightId: flight.flightId, iata: stop.iata },
+    });
     sheets.close('transit');
   }
 
   return {
-    day, text, flight, target, choose, chooseStop,
+    day,
+    text,
+    flight,
+    target,
+    choose,
+    chooseStop,
     hasError: Boolean(unsupportedFlight),
     isListShown: Boolean(day && isTyped) && isSearchable(text),
     edit: (typed: string) => setChoice({ text: typed, isTyped: true }),
@@ -62,7 +100,11 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
       setChoice((choice) => ({ text: choice.flight?.flightNumber ?? choice.text, isTyped: true }));
     },
     clear() {
-      if (flight) logTap('linkTAGChangedFlightLinkTap', { screen_name: linkTagScreen, link_name: LUGGO_DETAIL_LINK_NAME_MAPPING.CHANGE_FLIGHT });
+      if (flight)
+        logTap('linkTAGChangedFlightLinkTap', {
+          screen_name: linkTagScreen,
+          link_name: LUGGO_DETAIL_LINK_NAME_MAPPING.CHANGE_FLIGHT,
+        });
       setChoice({ text: '' });
     },
   };

@@ -1,5 +1,16 @@
+import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
+import { linkableRowsOf, searchRows } from '@tarvo/core/tags/flightSearch';
+import { parseFlightList } from '@tarvo/core/tags/flightSearchRows';
+import { useState } from 'react';
+import type { LinkingData } from '../useLinkingData';
+
 /** The flights of the picked day that match the text. Today's are fetched ahead while no day is picked. */
-export function useFlightRows(pickedDay: string | undefined, text: string, { airlines, airports }: LinkingData) {
+export function useFlightRows(
+  pickedDay: string | undefined,
+  text: string,
+  { airlines, airports }: LinkingData,
+) {
   const [today] = useState(getQvxToday);
   const day = pickedDay ?? today;
   const { flightsForDate, isLoading } = useIndexedFlightsMapping({ date: day });

@@ -1,3 +1,23 @@
+import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
+import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { errorText } from '@tarvo/core/tags/errorText';
+import type { LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
+import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
+import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/tags/linkStatus';
+import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useState } from 'react';
+import { useLogTap } from '../../../../tags/hooks/useLogTap';
+import { readNotificationPermission } from '../../../hooks/notificationPermission';
+import { useFlowExits } from '../../../hooks/useFlowExits';
+import type { Sheets } from '../../../hooks/useSheets';
+import type { TagSelection } from '../useTagSelection';
+import { useEnsureTracked } from './useEnsureTracked';
+import type { LuggoLinkTarget, SearchSheet } from './useFlightChoice';
+import { useLinkSuccessSheet } from './useLinkSuccessSheet';
+
 interface SearchLink {
   flight?: LuggoFlightSearchRow;
   target?: LuggoLinkTarget;
@@ -17,7 +37,10 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
   const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
   const [message, setMessage] = useState<string>();
 
-  useLogPageEvent({ pageName: 'luggoProTransitFlightErrorScreen', firebase: { eventType: 'error', eventParams: { screen: luggoProTransitFlightScreen, message } } });
+  useLogPageEvent({
+    pageName: 'luggoProTransitFlightErrorScreen',
+    firebase: { eventType: 'error', eventParams: { screen: luggoProTransitFlightScreen, message } },
+  });
 
   function onLinked(flightId: string) {
     void ensureTracked(flightId);
@@ -36,7 +59,9 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
   function proceed() {
     if (!target) return;
     if (isAnyLuggoFlightLinkStatusPending(selection.tags)) return sheets.open('linkPending');
-    batchLink.mutateAsync({ identifier: target.flightId, viaAirport: target.iata }).then(() => onLinked(target.flightId), onFailure);
+    batchLink
+      .mutateAsync({ identifier: target.flightId, viaAirport: target.iata })
+      .then(() => onLinked(target.flightId), onFailure);
   }
 
   async function confirm() {
