@@ -26,7 +26,7 @@ async function chooseFlightFrom(page: Page, city: string) {
 test('a guest verifies an address, registers a basic tag and links it to a flight', async ({ app, page }) => {
   await app.launch();
   await app.navigate('LuggoCoordinatorScreen');
-  await page.getByTestId(/luggo_register_button/).click();
+  await button(page, 'Register').last().click();
 
   const address = page.getByPlaceholder('name@example.com');
   await address.fill('ada@mail.example');
@@ -116,15 +116,40 @@ test('a flight hands over to the tag choice, and gets the traveller back', async
   await app.launch({ member: 'mira' });
   await app.navigate('FlightListScreen');
   await page.getByTestId('flightsListing_flightCard_item_6').click();
-  await page
-    .getByRole('button', { name: /Track this flight/ })
-    .first()
-    .click();
   await page.getByRole('button', { name: 'Track this flight and my bag' }).click();
+  await button(page, 'Proceed').click();
 
   await page.getByRole('checkbox', { name: 'alpha' }).click();
   await button(page, 'Done').click();
   await app.expectRoute('FlightBookmarkSuccessScreen');
   await app.back();
   await app.expectRoute('FlightInfoScreen');
+});
+
+test('the tag centre leads to a registration, a failed link and a health check, and each leads back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.control('tags/link', { tagId: '100000000001', link: { linkStatus: 'ASSOCIATION_FAILED' } });
+  await app.launch({ member: 'mira' });
+  await app.navigate('LuggoCoordinatorScreen');
+  await page.getByRole('button', { name: /^Add/ }).click();
+  await expect(button(page, 'Scan QR code')).toBeVisible();
+  await app.back();
+
+  await button(page, 'Link failed').click();
+  await expect(page.getByRole('checkbox', { name: 'Zulu' })).toBeChecked();
+  await button(page, 'Done').click();
+  await app.expectRoute('LuggoCenterLandingScreen');
+  await expect(page.getByText('Tag linked')).toBeVisible();
+
+  await app.navigate('LuggoDetailScreen', { luggo: { id: '200000000002' } });
+  await button(page, 'Health check').click();
+  await button(page, 'Connect Tag').click();
+  await page.evaluate(() => window.device.bluetooth.keepInRange(['LGP-0002']));
+  await button(page, 'Next').click();
+  await expect(page.getByText('Press Twice')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Next').click();
+  await expect(button(page, 'Perform Health Check')).toBeVisible();
 });

@@ -45,7 +45,7 @@ export default defineService({
     contentfulControllerFindLuggoFeatureMaintenance: ({ query: { lang } }) => ({
       luggoMaintenanceEnabled: isOn('Luggo'),
       luggoProMaintenanceEnabled: isOn('Luggo Pro'),
-      maintenanceMessage: inLanguage(TEXTS.long, lang),
+      ...((isOn('Luggo') || isOn('Luggo Pro')) && { maintenanceMessage: inLanguage(TEXTS.long, lang) }),
       ...(isOn('Luggo Announcement') && {
         announcementMessage: inLanguage(TEXTS.tagAnnouncement, lang),
         announcementUpdatedAt: new Date(state().changedAt).toISOString(),

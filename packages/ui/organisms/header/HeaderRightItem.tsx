@@ -37,6 +37,7 @@ const ICON_LABELS: Partial<Record<ImageKey, TranslationKey>> = {
 const FULL_BLEED_ICONS: ImageKey[] = [
   'Flight_Details/icShare/icShare',
   'icOptions/icOptions',
+  'icDotMore/icDotMore',
   'icTrash/icTrash',
 ];
 

@@ -1,0 +1,74 @@
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { startAs } from '@tarvo/testing/member';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { LuggoDetailScreen } from './LuggoDetailScreen';
+
+const UPDATE_ERROR = 'The tag could not be updated. Please try again.';
+const tagId = SAMPLE_TAGS.linked.id;
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function openDetail({ id, name, style } = SAMPLE_TAGS.linked) {
+  await startAs('mira');
+  await openInGeneralStack('LuggoDetailScreen', LuggoDetailScreen, { luggo: { id, name, style } });
+  return screen.findByDisplayValue(name);
+}
+
+test('the timeline leaves battery reports out, and its belts open the map', async () => {
+  for (const event of [
+    { eventType: 'ARRIVAL_TAG_LANDED' },
+    { eventType: 'TAG_STATUS_LOW_BATTERY' },
+    { eventType: 'ARRIVAL_TAG_BELT', belt: '3,11' },
+  ])
+    await sandbox.control('tags/event', { tagId, ...event });
+  await openDetail();
+
+  const link = await screen.findByText('belt 3,11');
+  expect(screen.getAllByText(/ at \d\d:\d\d VMT/)).toHaveLength(1 + 3);
+  await fireEvent.press(link);
+  expect(currentRoute()?.params).toMatchObject({ params: { poiIds: ['baggage_03', 'baggage_11'] } });
+});
+
+test('a tag without a history is empty, not broken', async () => {
+  await openDetail(SAMPLE_TAGS.proLow);
+  await screen.findByText('No baggage records yet');
+  await screen.findByText(/^Battery low/);
+});
+
+test('a failed reload is reported, and keeps the tag', async () => {
+  sandbox.fault({ operation: 'luggoControllerGetBaggageHistory', status: 500 });
+  await openDetail();
+  sandbox.fault({ operation: 'luggoControllerGetTagByUserIdAndTagId', status: 500 });
+  await press('Refresh');
+  await screen.findByText(UPDATE_ERROR);
+  expect(screen.getByDisplayValue('Zulu')).toBeVisible();
+});
+
+test('a failed rename does not blame the name', async () => {
+  sandbox.fault({ operation: 'luggoControllerPatchTagByUserIdAndTagId', status: 500 });
+  const field = await openDetail();
+  await fireEvent.changeText(field, 'Blue');
+  await fireEvent(field, 'submitEditing');
+  await screen.findByText(UPDATE_ERROR);
+  expect(screen.getByDisplayValue('Blue')).toBeVisible();
+});
+
+test('a link that is still on its way cannot be removed', async () => {
+  await sandbox.control('tags/settling', { outcome: 'hold' });
+  await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_PENDING' } });
+  await openDetail();
+  await press('Untrack this flight');
+  await press('Proceed');
+  await screen.findByText('Flight link status change pending');
+  expect(sandbox.requests('luggoControllerDeleteFlightLink')).toEqual([]);
+});
+
+test('a tag reported lost ends at the tag centre', async () => {
+  await openDetail();
+  await press('Report lost');
+  await press('Next');
+  await screen.findByText('Zulu has been reported lost.');
+  expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
+});

@@ -1,0 +1,131 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
+import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { aFlight } from '@tarvo/testing/flights';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { startAs } from '@tarvo/testing/member';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
+
+const LINK = 'luggoControllerPostFlightLinks';
+const alpha = SAMPLE_TAGS.unlinked.id;
+const dayIn = (days: number) => inHomeZone().add(days, 'day').format('YYYY-MM-DD');
+
+/** In the sandbox XVN reads both models, and XSK only Pro tags. */
+const departure = (number: string, fields?: Partial<OperatingFlightSegment>) =>
+  aFlight(number, { operatingAirlineFlightNumber: number, displayDate: dayIn(1), ...fields });
+const flights = [
+  departure('ZZ1'),
+  departure('ZZ2', { arrivalAirport: 'XSK' }),
+  departure('ZZ3', { statusLabel: 'flight_status_departed' }),
+  departure('ZZ4', {
+    ports: ['XSK', 'XVN'].map((viaAirport, index) => ({ viaAirport, viaSequencePosition: index + 1 })),
+  }),
+];
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const done = () => screen.getByTestId(/trackBaggage_button/);
+const expectErrorAlert = () => waitFor(() => expect(simulatedDialogs.front()?.message).toBe('Unknown Error'));
+
+async function pickDay(days: number) {
+  await fireEvent.press(await screen.findByRole('button', { name: /Arrival flight date/ }));
+  await act(async () => {
+    turnSimulatedPicker(inDeviceZone(dayIn(days)).toDate());
+    simulatedDialogs.press('OK');
+  });
+}
+
+async function choose(number: string) {
+  await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), number);
+  await press(number);
+}
+
+async function openSearch() {
+  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightListByFilter', data: { flights } });
+  await startAs('mira');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen);
+  await pickDay(1);
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+}
+
+test('a change of flight drops the tags that cannot go on it', async () => {
+  // The sandbox would refuse a flight that is not in its timetable.
+  sandbox.fault({ operation: LINK, data: {} });
+  await openSearch();
+  await choose('ZZ1');
+  await press('alpha');
+  await press('Trunk');
+  await choose('ZZ2');
+  await press('Done');
+  await press('Maybe later');
+
+  await screen.findByText(/^Trunk is now linked to flight ZZ2/);
+  expect(sandbox.requests(LINK)).toMatchObject([{ body: { identifier: 'ZZ2', viaAirport: 'XSK' } }]);
+});
+
+test('another day forgets the flight, and one that has left cannot be chosen', async () => {
+  await openSearch();
+  await choose('ZZ1');
+  await press('alpha');
+  expect(done()).toBeEnabled();
+  await pickDay(2);
+  expect(done()).toBeDisabled();
+
+  await pickDay(1);
+  await choose('ZZ3');
+  await screen.findByText('Unsuccessful linking');
+  expect(done()).toBeDisabled();
+});
+
+test('the stop at which the traveller gets off decides which tags are offered', async () => {
+  await openSearch();
+  await choose('ZZ4');
+  await press('XSK');
+  expect(screen.getByDisplayValue('ZZ4 10:00 to Skarnes Bay')).toBeVisible();
+  expect(screen.getByRole('checkbox', { name: /alpha/ })).toBeDisabled();
+  expect(screen.getByRole('checkbox', { name: /Trunk/ })).toBeEnabled();
+});
+
+test('"Maybe later" also waits for a pending change of link', async () => {
+  await sandbox.control('tags/settling', { outcome: 'hold' });
+  await sandbox.control('tags/link', {
+    tagId: SAMPLE_TAGS.linked.id,
+    link: { linkStatus: 'DISSOCIATION_SENT' },
+  });
+  await openSearch();
+  await choose('ZZ1');
+  await press('Zulu');
+  await press('Done');
+  await press('Maybe later');
+
+  await screen.findByText('Flight link status change pending');
+  expect(sandbox.requests(LINK)).toEqual([]);
+});
+
+test('a refused link empties the selection', async () => {
+  sandbox.fault({ operation: LINK, status: 400 });
+  simulatedPermissions.notifications.set('granted');
+  await openSearch();
+  await choose('ZZ1');
+  await press('alpha');
+  await press('Done');
+  await expectErrorAlert();
+  expect(screen.getByRole('checkbox', { name: /alpha/ })).not.toBeChecked();
+});
+
+test('a refused link to a given flight says so when the caller does not', async () => {
+  sandbox.fault({ operation: LINK, status: 400 });
+  await startAs('mira');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
+    flightInfo: departure('ZZ1'),
+    preselectedLuggoId: alpha,
+  });
+  await waitFor(() => expect(done()).toBeEnabled());
+  await press('Done');
+  await expectErrorAlert();
+  expect(currentRoute()?.name).toBe('BottomTab');
+});
