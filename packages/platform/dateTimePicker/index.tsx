@@ -26,6 +26,7 @@ export const dateTimeDialogs: DateTimeDialogsPort = { pickDate: dialog('date'), 
 
 export const DateTimeSpinner: DateTimeSpinnerComponent = ({
   mode = 'datetime',
+  display = 'spinner',
   locale,
   label,
   onChange,
@@ -35,7 +36,7 @@ export const DateTimeSpinner: DateTimeSpinnerComponent = ({
   <SystemPicker
     {...systemOptions(request)}
     mode={mode}
-    display="spinner"
+    display={display}
     themeVariant="light"
     locale={locale}
     aria-label={label}

@@ -19,6 +19,8 @@ export interface DateTimeDialogsPort {
 export interface DateTimeSpinnerProps extends PickerRequest {
   /** Date and time together unless it says otherwise. */
   mode?: 'date' | 'datetime';
+  /** "inline" draws a calendar in place of the wheels. */
+  display?: 'spinner' | 'inline';
   locale: string;
   /** Names it to a screen reader. */
   label: string;
@@ -28,6 +30,3 @@ export interface DateTimeSpinnerProps extends PickerRequest {
 
 /** The inline spinner of iOS. */
 export type DateTimeSpinnerComponent = ComponentType<DateTimeSpinnerProps>;
-
-/** The inline calendar of iOS, for a day alone. */
-export type DateCalendarComponent = ComponentType<DateTimeSpinnerProps>;

@@ -5,7 +5,7 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { formatDisplayDate } from '@tarvo/core/tags/flightSearch';
-import { DateCalendar, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -77,7 +77,9 @@ export function DateField({ day, onPick }: DateFieldProps) {
             style={styles.outside}
           />
           <View style={styles.calendar}>
-            <DateCalendar
+            <DateTimeSpinner
+              mode="date"
+              display="inline"
               {...request}
               locale={language}
               label={label}
