@@ -90,6 +90,7 @@ const mapLLMResponseToMessages = (items: LLMItem[], details: Details) =>
   groupConsecutiveSameTypeItems(items).flatMap((item) => mapLLMItemToMessages(item, details));
 
 function mapAttachment({ type, payload }: BotAttachment): ChatRoomMessage[] {
+  if (!type) return [];
   if (type !== 'template') return [{ respondType: type, uri: payload?.url }];
   if (payload?.template_type !== 'button') return [];
   return [{ respondType: MessageType.BUTTON, text: payload.text, elements: payload.buttons }];

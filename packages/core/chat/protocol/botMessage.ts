@@ -1,5 +1,4 @@
-import { z } from 'zod';
-import { address, listOf, maybe, number, text } from './lenient';
+import { address, listOf, number, type Read, record, string, text } from './lenient';
 import { llmItems } from './llmItems';
 
 export const BotMessageAction = {
@@ -14,41 +13,46 @@ export const BotMessageAction = {
   LIVECHAT_END: 'livechat:end',
 } as const;
 
-const quickReply = z.object({ content_type: text, title: z.string(), payload: z.string() });
-const templateButton = z.object({ title: z.string(), payload: text });
-const llmText = z.object({ response: maybe(llmItems), chunk_index: number, chunk_total: number });
+const buttonFields = record({ content_type: text, title: text, payload: text });
 
-const attachment = z.object({
-  type: z.string(),
-  payload: maybe(
-    z.object({ template_type: text, text, buttons: maybe(listOf(templateButton)), url: address }),
-  ),
+function templateButton(received: unknown) {
+  const { title, ...rest } = buttonFields(received) ?? {};
+  return title ? { title, ...rest } : undefined;
+}
+
+function quickReply(received: unknown) {
+  const button = templateButton(received);
+  return button && { ...button, payload: button.payload ?? '' };
+}
+
+const llmText = record({ response: llmItems, chunk_index: number, chunk_total: number });
+
+const attachment = record({
+  type: text,
+  payload: record({ template_type: text, text, buttons: listOf(templateButton), url: address }),
 });
 
-const botMessagePayload = z.object({
+const botMessagePayload = record({
   timestamp: number,
   chatbot_id: text,
   hash_message_id: text,
-  details: maybe(z.object({ request_id: text, conversation_id: text, trace_id: text, traceparent: text })),
-  message: maybe(
-    z.object({
-      text: maybe(z.union([z.string(), llmItems, llmText])),
-      quick_replies: maybe(listOf(quickReply)),
-      survey: text,
-      attachment: maybe(attachment),
-      action: text,
-    }),
-  ),
+  details: record({ request_id: text, conversation_id: text, trace_id: text, traceparent: text }),
+  message: record({
+    text: (received: unknown) => string(received) ?? llmItems(received) ?? llmText(received),
+    quick_replies: listOf(quickReply),
+    survey: text,
+    attachment: attachment,
+    action: text,
+  }),
 });
 
-export type BotQuickReply = z.output<typeof quickReply>;
-export type TemplateButton = z.output<typeof templateButton>;
-export type BotAttachment = z.output<typeof attachment>;
-export type BotMessageLLMText = z.output<typeof llmText>;
-export type BotMessagePayload = z.output<typeof botMessagePayload>;
+export type BotQuickReply = Read<typeof quickReply>;
+export type TemplateButton = Read<typeof templateButton>;
+export type BotAttachment = Read<typeof attachment>;
+export type BotMessageLLMText = Read<typeof llmText>;
+export type BotMessagePayload = Read<typeof botMessagePayload>;
 
-export const readBotMessage = (received: unknown): BotMessagePayload =>
-  botMessagePayload.safeParse(received).data ?? {};
+export const readBotMessage = (received: unknown): BotMessagePayload => botMessagePayload(received) ?? {};
 
 export function llmTextOf({ message }: BotMessagePayload): BotMessageLLMText | undefined {
   return typeof message?.text === 'object' && !Array.isArray(message.text) ? message.text : undefined;

@@ -1,6 +1,5 @@
 import { settings } from '@tarvo/settings';
-import { z } from 'zod';
-import { text } from './lenient';
+import { type Read, record, text } from './lenient';
 
 export interface InjectParam {
   key: 'app_user_id' | 'app_flight_ids' | 'app_has_luggo';
@@ -29,12 +28,12 @@ export const withEnvelope = ({ message, ...rest }: ClientMessagePayload) => ({
   },
 });
 
-const stopGenerationResult = z.object({ request_id: text, status: text });
+const stopGenerationResult = record({ request_id: text, status: text });
 
-export type StopGenerationResult = z.output<typeof stopGenerationResult>;
+export type StopGenerationResult = Read<typeof stopGenerationResult>;
 
 export const readStopGenerationResult = (received: unknown): StopGenerationResult =>
-  stopGenerationResult.safeParse(received).data ?? {};
+  stopGenerationResult(received) ?? {};
 
 export const CHATBOT_ENTER_LIVE_CHAT_PAYLOAD = 'Enter live chat';
 export const CHATBOT_EXIT_LIVE_CHAT_PAYLOAD = settings.chatbot.exitLiveChatPayload;

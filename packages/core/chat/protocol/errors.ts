@@ -1,6 +1,5 @@
-import { z } from 'zod';
 import { debugLogger } from '../../logging/debugLogger';
-import { text } from './lenient';
+import { type Read, record, text } from './lenient';
 
 const debug = debugLogger('tarvo:app:hooks:useChatbotSocket');
 
@@ -27,12 +26,11 @@ const LOG_TEXTS = new Map<string | undefined, string>([
   [CHATBOT_ERROR_CODES.CONNECT_ERROR, 'Connection error.'],
 ]);
 
-const chatbotError = z.object({ code: text, message: text });
+const chatbotError = record({ code: text, message: text });
 
-export type ChatbotError = z.output<typeof chatbotError>;
+export type ChatbotError = Read<typeof chatbotError>;
 
-export const readChatbotError = (received: unknown): ChatbotError =>
-  chatbotError.safeParse(received).data ?? {};
+export const readChatbotError = (received: unknown): ChatbotError => chatbotError(received) ?? {};
 
 export function logChatbotError({ code, message }: ChatbotError, ...causes: Error[]) {
   debug('%s %s', LOG_TEXTS.get(code) ?? `Error: ${code}`, message, ...causes);

@@ -1,18 +1,17 @@
-import { z } from 'zod';
-import { address, listOf, maybe, number, text } from './lenient';
+import { address, flag, listOf, number, type Read, record, string, text } from './lenient';
 
-const times = maybe(z.object({ latest: text, previous: text }));
+const times = record({ latest: text, previous: text });
 
-const flightMessage = z.object({
+const flightFields = {
   flight_id: text,
   codeShareFlightNumber: text,
-  flight_infos: maybe(listOf(z.object({ airline_iata: text, flight_number: text, airline: text }))),
+  flight_infos: listOf(record({ airline_iata: text, flight_number: text, airline: text })),
   date: text,
   scheduledTimestamp: number,
-  arrival: maybe(z.boolean()),
+  arrival: flag,
   arrival_time: times,
   departure_time: times,
-  qr_codes: maybe(listOf(z.object({ title: text, value: text }))),
+  qr_codes: listOf(record({ title: text, value: text })),
   gate: text,
   gate_status: text,
   viaAirport: text,
@@ -23,20 +22,18 @@ const flightMessage = z.object({
   destination: text,
   baggage_reclaim: text,
   checkin_counter: text,
-  titles: maybe(
-    z.object({
-      from: text,
-      to: text,
-      departureTime: text,
-      arrivalTime: text,
-      gate: text,
-      baggageReclaim: text,
-      via: text,
-    }),
-  ),
-});
+  titles: record({
+    from: text,
+    to: text,
+    departureTime: text,
+    arrivalTime: text,
+    gate: text,
+    baggageReclaim: text,
+    via: text,
+  }),
+};
 
-const facilityMessage = z.object({
+const facilityFields = {
   category: text,
   key: text,
   name: text,
@@ -51,20 +48,20 @@ const facilityMessage = z.object({
   friendly_url: address,
   start_date: text,
   end_date: text,
-});
+};
 
-const llmObject = z.object({
+const llmObject = record({
   type: text,
   topic: text,
   text,
   question: text,
-  ...flightMessage.shape,
-  ...facilityMessage.shape,
+  ...flightFields,
+  ...facilityFields,
 });
 
-export const llmItems = listOf(z.union([z.string(), llmObject]));
+export const llmItems = listOf((received) => string(received) ?? llmObject(received));
 
-export type FlightMessage = z.output<typeof flightMessage>;
-export type FacilityMessage = z.output<typeof facilityMessage>;
-export type LLMObject = z.output<typeof llmObject>;
+export type FlightMessage = Pick<LLMObject, keyof typeof flightFields>;
+export type FacilityMessage = Pick<LLMObject, keyof typeof facilityFields>;
+export type LLMObject = Read<typeof llmObject>;
 export type LLMItem = string | LLMObject;
