@@ -47,6 +47,15 @@ test('a first start offline offers to try again, as often as it takes', async ({
   await app.expectRoute('PersonaliseJourneyScreen');
 });
 
+test('a connection that is lost behind the splash ends the wait', async ({ app, sandbox }) => {
+  await sandbox.fault({ operation: TERMS, delayMs: 60_000 });
+  await app.launch();
+  await expect.poll(() => sandbox.requests(TERMS)).not.toEqual([]);
+
+  await app.setOnline(false);
+  await app.expectRoute('Home');
+});
+
 test('a link waits out the maintenance, and an update is asked for at each return', async ({
   app,
   page,

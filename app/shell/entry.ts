@@ -1,5 +1,6 @@
 // First, so that no module gets hold of the text controls before they are patched.
 import './prepareRuntime';
+import 'react-native-gesture-handler';
 import { initializeI18n } from '@tarvo/core/language/initializeI18n';
 import { registerBackgroundHandlers } from '@tarvo/core/notifications/backgroundHandlers';
 import { registerRootComponent } from 'expo';

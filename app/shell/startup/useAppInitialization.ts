@@ -9,6 +9,7 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { useEffect, useState } from 'react';
 import { type MaintenanceOptions, useAppMaintenance } from '../maintenance/useAppMaintenance';
+import { unlessOffline } from './unlessOffline';
 import { useMainTncState } from './useMainTncState';
 import { useReferenceLoaders } from './useReferenceLoaders';
 
@@ -38,9 +39,7 @@ export function useAppInitialization(maintenanceOptions: MaintenanceOptions) {
   const [startAllTrace, stopAllTrace] = useFirebasePerformanceTrace(PERFORMANCE_TRACES.APP_LOAD_ALL_DATA);
 
   async function passGates(isConnected: Connectivity) {
-    const maintenanceCheck = maintenance.checkMaintenance();
-    // Offline, the check waits for the network, and the splash must not wait with it.
-    await Promise.allSettled([initializeTncData(isConnected), isConnected !== false && maintenanceCheck]);
+    await Promise.allSettled([initializeTncData(isConnected), unlessOffline(maintenance.checkMaintenance())]);
     setIsInitializing(false);
   }
 

@@ -7,6 +7,7 @@ import { ANY_VERSION } from '@tarvo/core/terms/didAcceptMostRecentTnc';
 import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { useState } from 'react';
+import { unlessOffline } from './unlessOffline';
 
 const debug = debugLogger('tarvo:core:hooks:useAppInitialization');
 
@@ -26,7 +27,8 @@ export function useMainTncState() {
   }
 
   async function initializeTncData(isConnected: Connectivity) {
-    if (isConnected !== false) return setIsAvailable(await loadTerms());
+    const hasTerms = isConnected === false ? undefined : await unlessOffline(loadTerms());
+    if (hasTerms !== undefined) return setIsAvailable(hasTerms);
     const didAcceptMainTnc = didAccept(ANY_VERSION);
     debug('initializeTncData didAcceptMainTnc=%s', didAcceptMainTnc);
     setIsAvailable(didAcceptMainTnc);

@@ -59,6 +59,10 @@ async function startAsMira() {
   return session;
 }
 
+// Compiling the sandbox blocks the thread, which must not count against the first test's waits.
+beforeAll(() => sandbox.control('reset'), 180_000);
+afterEach(() => jest.restoreAllMocks());
+
 test('a login by code moves the push end point to the member, and a logout moves it back', async () => {
   await start();
   await settlesAs(GUEST);
@@ -73,13 +77,17 @@ test('a login by code moves the push end point to the member, and a logout moves
     'userControllerDeleteEndpoints guest',
     'userControllerGetProfile VR80412267',
   ]);
-  expect(requestsSince(4).sort()).toEqual([
-    'userControllerCreateEndpoints VR80412267',
-    'userControllerPatchProfile VR80412267',
-  ]);
+  // The login does not wait for its language update.
+  await waitFor(() =>
+    expect(requestsSince(4).sort()).toEqual([
+      'userControllerCreateEndpoints VR80412267',
+      'userControllerPatchProfile VR80412267',
+    ]),
+  );
 
-  // End points can be moved only once in ten seconds.
-  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 10_000 });
+  // End points can be moved only once in ten seconds. Fake timers would rush the waits past their limit.
+  const realNow = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 10_000);
   await act(() => auth.logout());
   await settlesAs(GUEST);
   expect(requestsSince(6)[0]).toBe('userControllerDeleteEndpoints VR80412267');
