@@ -6,11 +6,11 @@ export const CLAUSES = {
   agreement: [
     ['Agreement', '協議', '协议', '同意', '동의'],
     [
-      'These terms are an agreement between you and the operator of Zumo International Airport. By using the service you accept them. **If you do not agree, please do not use the service.**',
-      '本條款是你與 Zumo 國際機場營運者之間的協議。使用本服務即表示你接受本條款。**如不同意，請勿使用本服務。**',
-      '本条款是您与 Zumo 国际机场运营方之间的协议。使用本服务即表示您接受本条款。**如不同意，请勿使用本服务。**',
-      '本規約は、お客様とZumo国際空港の運営者との間の契約です。本サービスのご利用をもって同意したものとみなします。**同意いただけない場合はご利用をお控えください。**',
-      '본 약관은 이용자와 Zumo 국제공항 운영사 간의 계약입니다. 서비스를 이용하면 약관에 동의한 것으로 봅니다. **동의하지 않으면 서비스를 이용하지 마십시오.**',
+      'These terms are an agreement between you and the operator of Velmora International Airport. By using the service you accept them. **If you do not agree, please do not use the service.**',
+      '本條款是你與維莫拉國際機場營運者之間的協議。使用本服務即表示你接受本條款。**如不同意，請勿使用本服務。**',
+      '本条款是您与维莫拉国际机场运营方之间的协议。使用本服务即表示您接受本条款。**如不同意，请勿使用本服务。**',
+      '本規約は、お客様とヴェルモラ国際空港の運営者との間の契約です。本サービスのご利用をもって同意したものとみなします。**同意いただけない場合はご利用をお控えください。**',
+      '본 약관은 이용자와 벨모라 국제공항 운영사 간의 계약입니다. 서비스를 이용하면 약관에 동의한 것으로 봅니다. **동의하지 않으면 서비스를 이용하지 마십시오.**',
     ],
   ],
   fairUse: [

@@ -4,11 +4,11 @@ import { siteOrigin } from '../../frame/sites';
 import type { Subject } from '../../pictures/subject';
 
 export const AIRPORT_NAME: Translated = [
-  'Zumo International Airport',
-  'Zumo 國際機場',
-  'Zumo 国际机场',
-  'Zumo国際空港',
-  'Zumo 국제공항',
+  'Velmora International Airport',
+  '維莫拉國際機場',
+  '维莫拉国际机场',
+  'ヴェルモラ国際空港',
+  '벨모라 국제공항',
 ];
 
 export const HELP: Translated = [

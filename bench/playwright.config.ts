@@ -1,0 +1,12 @@
+import { defineConfig } from '@playwright/test';
+import browserTests from '../playwright.config';
+
+export default defineConfig({
+  use: browserTests.use,
+  expect: { timeout: 60_000 },
+  testMatch: '*.bench.ts',
+  outputDir: '../test-results/bench',
+  workers: 1,
+  timeout: 600_000,
+  reporter: 'dot',
+});
