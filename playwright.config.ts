@@ -17,7 +17,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH || undefined,
-      args: ['--disable-background-networking'],
+      args: ['--disable-background-networking', '--disable-gpu'],
     },
   },
 });

@@ -1,5 +1,5 @@
 import { translate } from '@tarvo/core/language/engine';
-import { logError } from '@tarvo/core/logging/crashLog';
+import { logError, logUserAction } from '@tarvo/core/logging/crashLog';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -18,6 +18,7 @@ export class ErrorBoundary extends Component<PropsWithChildren> {
   static getDerivedStateFromError = () => ({ hasError: true });
 
   override componentDidCatch(error: Error) {
+    logUserAction(`Could not draw: ${error.message}`, 'ErrorBoundary');
     logError(error);
     const isRepeated = Date.now() - this.lastFailureAt < REPEAT_WINDOW_MS;
     this.lastFailureAt = Date.now();

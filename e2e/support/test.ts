@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { createApp } from './app';
 import { type SandboxClient, startSandbox } from './sandboxClient';
 
@@ -31,6 +31,12 @@ function reportTimerErrors() {
   }
 }
 
+/** The app recovers from these, so they never become page errors. */
+async function renderErrors(page: Page) {
+  const trail = await page.evaluate(() => window.device?.log('crashLog.log') ?? []).catch(() => []);
+  return trail.map(({ detail }) => String(detail)).filter((line) => line.startsWith('ErrorBoundary:'));
+}
+
 export const test = base.extend<Fixtures, { workerSandbox: SandboxClient }>({
   now: ['2026-12-17T10:00:00+08:00', { option: true }],
 
@@ -59,6 +65,7 @@ export const test = base.extend<Fixtures, { workerSandbox: SandboxClient }>({
     await page.clock.install({ time: now });
     await page.addInitScript(reportTimerErrors);
     await use(createApp(page, sandbox));
+    problems.push(...(await renderErrors(page)));
     await page.close();
     expect(problems).toEqual([]);
   },

@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import type { createApp } from './support/app';
+import { expect, test } from './support/test';
+
+type App = ReturnType<typeof createApp>;
+
+/** The screens that open without a record handed to them. */
+const ENTRY_SCREENS = [
+  'Flights',
+  'ShopAndDine',
+  'Me',
+  'MoreScreen',
+  'ContactUsScreen',
+  'ZUMOTipsScreen',
+  'ArtAndCultureScreen',
+  'CoachListScreen',
+  'FerryListScreen',
+  'InboxScreen',
+  'SettingsScreen',
+  'UniversalSearchScreen',
+  'ShopScreen',
+  'MyFavoriteScreen',
+  'MyRewardScreen',
+  'RedeemScreen',
+  'LuggoCenterLandingScreen',
+  'LuggoProSoftwareUpdateScreen',
+  'ParkingBookingLandingScreen',
+  'ParkingBookingSelectionScreen',
+  'ValetParkingBookingLandingScreen',
+  'ValetParkingBookingSelectionScreen',
+  'TransportFromToAirportScreen',
+  'PublicBusScreen',
+  'ChatRoomScreen',
+  'MapScreen',
+  'TravelDocumentsFlow',
+];
+
+const PAGES = 'contentfulControllerFindAllPages';
+const CARD = 'flightsListing_flightCard_item_0';
+
+const storedSizes = (page: Page) =>
+  page.evaluate(() =>
+    Object.fromEntries(
+      window.device.storage.keys().map((key) => [key, window.device.storage.get(key)?.length ?? 0]),
+    ),
+  );
+
+/** Lets the start-up fetch its other four languages without the wait. */
+async function finishLoading(app: App, page: Page) {
+  await app.expectRoute('Home');
+  await expect(async () => {
+    await page.clock.fastForward(2000);
+    expect(JSON.stringify(await app.calls('traces.trace.stop'))).toContain('Load app all data');
+  }).toPass();
+}
+
+async function visitEveryScreen(app: App, page: Page) {
+  for (const name of ENTRY_SCREENS) {
+    await test.step(name, async () => {
+      await app.navigate(name, {});
+      await expect.poll(async () => (await app.route())?.name).not.toBe('Home');
+      // The screen's code and its first answers have to arrive before it can fail on them.
+      await page.waitForTimeout(400);
+      await app.navigate('Home');
+      await app.expectRoute('Home');
+    });
+  }
+}
+
+const FAULTS = {
+  'answers 500': { status: 500 },
+  'does not answer': { drop: true },
+  'answers without data': { status: 200 },
+};
+
+for (const [name, fault] of Object.entries(FAULTS)) {
+  test(`no screen crashes and nothing stored is lost while the backend ${name}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    await app.launch({ member: 'mira' });
+    await finishLoading(app, page);
+    const before = await storedSizes(page);
+    expect(await sandbox.requests(PAGES)).toHaveLength(5);
+
+    await sandbox.fault({ operation: '*', ...fault });
+    await visitEveryScreen(app, page);
+    await page.clock.fastForward(600_000);
+    await page.clock.fastForward(10_000);
+
+    const after = await storedSizes(page);
+    expect(Object.keys(before).filter((key) => (after[key] ?? 0) < (before[key] ?? 0) / 2)).toEqual([]);
+  });
+}
+
+test('a member’s tokens reach no store, log or console', async ({ app, page }) => {
+  test.slow();
+  const printed: string[] = [];
+  page.on('console', (message) => printed.push(message.text()));
+  await page.addInitScript(() => localStorage.setItem('debug', 'tarvo:*'));
+  await app.launch({ member: 'mira' });
+  await visitEveryScreen(app, page);
+
+  const { tokens, written } = await page.evaluate(() => {
+    const { keychain, storage, log } = window.device;
+    const { ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY } = keychain.entries.get();
+    const logs = [...log('crashLog'), ...log('analytics'), ...log('traces')];
+    return {
+      tokens: [ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY],
+      written: JSON.stringify([storage.keys().map(storage.get), logs]),
+    };
+  });
+  expect(tokens).toEqual([expect.any(String), expect.any(String)]);
+  expect(tokens.filter((token = '') => [written, ...printed].some((text) => text.includes(token)))).toEqual(
+    [],
+  );
+});
+
+test('after one start online, flights, shops, pages and buses show offline', async ({ app, page }) => {
+  await app.launch();
+  await finishLoading(app, page);
+  await app.navigate('Flights');
+  await expect(page.getByTestId(CARD)).toBeVisible();
+
+  await app.setOnline(false);
+  await app.restart();
+  await app.navigate('Flights');
+  await expect(page.getByTestId(CARD)).toBeVisible();
+  await app.navigate('ShopScreen', {});
+  await expect(page.getByText('Amberlane Jewellers').last()).toBeVisible();
+  await app.navigate('ContentfulPageScreen', { pageId: 'services_and_facilities' });
+  await expect(page.getByText('Medical services').last()).toBeVisible();
+  await app.navigate('PublicBusScreen');
+  await expect(page.getByText(/^[A-Z]{1,2}\d{1,2}$/).last()).toBeVisible();
+});
+
+test('the app starts with every stored value corrupt', async ({ app, page }) => {
+  await app.launch();
+  await finishLoading(app, page);
+  await app.setOnline(false);
+  await page.evaluate(() => {
+    for (const key of window.device.storage.keys()) window.device.storage.set(key, '{"broken');
+    localStorage.removeItem('simulator:network');
+  });
+
+  await app.restart();
+  await app.expectRoute('PersonaliseJourneyScreen');
+  await app.navigate('Flights');
+  await expect(page.getByTestId(CARD)).toBeVisible();
+});
