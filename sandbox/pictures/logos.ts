@@ -57,5 +57,6 @@ export function drawAirlineLogo(airline: string) {
   );
 }
 
+/** With the margin of the app's own menu icons, among which it may stand. */
 export const drawIcon = (subject: Subject, ink: Ink) =>
-  svg(96, 96, drawSubject(subject, { x: 48, y: 48, size: 96, ink: INKS[ink], weight: 1.75 }));
+  svg(96, 96, drawSubject(subject, { x: 48, y: 48, size: 68, ink: INKS[ink], weight: 1.75 }));

@@ -6,6 +6,7 @@ import type { DevicePort } from './types';
 export const device: DevicePort = {
   os: () => (Platform.OS === 'ios' ? 'ios' : 'android'),
   osVersion: () => String(Platform.Version),
+  hasFontPadding: () => Platform.OS === 'android',
   isEmulator: () => DeviceInfo.isEmulatorSync(),
   uniqueId: () => DeviceInfo.getUniqueId(),
   appVersion: () => DeviceInfo.getVersion(),

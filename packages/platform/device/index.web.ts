@@ -22,6 +22,7 @@ const randomId = () =>
 export const device: DevicePort = {
   os: simulatedDevice.os.get,
   osVersion: () => (device.os() === 'ios' ? '18.0' : '35'),
+  hasFontPadding: () => false,
   isEmulator: () => false,
   async uniqueId() {
     if (!simulatedDevice.uniqueId.get()) simulatedDevice.uniqueId.set(randomId());

@@ -118,7 +118,7 @@ export const PillButton = memo(function PillButton({
           disabledLook?.text,
           textStyle,
           textColor && { color: COLORS[textColor] },
-          device.os() === 'android' && commonStyles.androidLabel,
+          device.hasFontPadding() && commonStyles.raisedLabel,
         ]}
       >
         {isBusy ? ' ' : children}
@@ -142,7 +142,7 @@ const commonStyles = StyleSheet.create({
   },
   compactButton: { paddingVertical: SPACINGS.c08 },
   label: { flexShrink: 1, textAlign: 'center' },
-  androidLabel: { top: -2 },
+  raisedLabel: { top: -2 },
   loadingIconContainer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   iconImage: { width: 18, height: 18 },
   cornerDot: {

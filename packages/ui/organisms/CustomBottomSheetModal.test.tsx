@@ -1,3 +1,4 @@
+import { pressBackKey } from '@tarvo/platform/backKey/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -36,6 +37,17 @@ test('only a button that asks for it closes the sheet, which can then be shown a
 
   await press('Open');
   expect(screen.getByText('Delete?')).toBeOnTheScreen();
+});
+
+test.each([
+  ['close', false],
+  ['none', true],
+] as const)('with the backdrop on "%s", a sheet outlasts the back key: %s', async (pressBehavior, stays) => {
+  await renderInApp(<Owner backdropProps={{ pressBehavior }} />);
+  await press('Open');
+  await act(() => expect(pressBackKey()).toBe(true));
+  expect(screen.queryByText('Delete?') !== null).toBe(stays);
+  expect(pressBackKey()).toBe(stays);
 });
 
 test('a tracked sheet reports each showing, and its close icon', async () => {

@@ -54,7 +54,8 @@ export function CustomBottomSheetModal({
   onChange,
   ...sheetProps
 }: CustomBottomSheetModalProps) {
-  const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, onDismiss);
+  const isClosable = backdropProps?.pressBehavior !== 'none';
+  const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
   const liveChildren = useLiveContent(children, visible);
 

@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { backKey } from '@tarvo/platform/backKey';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 type Phase = 'hidden' | 'requested' | 'shown' | 'leaving';
@@ -7,7 +8,11 @@ type Phase = 'hidden' | 'requested' | 'shown' | 'leaving';
  * Makes a sheet follow `visible`. The library's sheet never comes up again once it was told to leave while
  * not on the screen, and ignores being presented while it leaves, so such a request waits for its turn.
  */
-export function useSheetPresentation(visible: boolean, onDismiss: (() => void) | undefined) {
+export function useSheetPresentation(
+  visible: boolean,
+  isClosable: boolean,
+  onDismiss: (() => void) | undefined,
+) {
   const sheetRef = useRef<BottomSheetModal>(null);
   const phase = useRef<Phase>('hidden');
   const waiting = useRef<'present' | 'dismiss'>(undefined);
@@ -45,6 +50,14 @@ export function useSheetPresentation(visible: boolean, onDismiss: (() => void) |
 
   const follow = useEffectEvent((isWanted: boolean) => (isWanted ? present() : dismiss()));
   useEffect(() => follow(visible), [visible]);
+
+  // The back key never reaches the screen under a sheet, not even under one that it may not close.
+  const takeBackKey = useEffectEvent(() => {
+    const isUp = phase.current !== 'hidden';
+    if (isClosable) dismiss();
+    return isUp;
+  });
+  useEffect(() => (visible ? backKey.subscribe(() => takeBackKey()) : undefined), [visible]);
 
   return { sheetRef, dismiss, onMoved, onDismissed };
 }

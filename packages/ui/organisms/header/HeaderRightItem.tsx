@@ -41,9 +41,11 @@ const FULL_BLEED_ICONS: ImageKey[] = [
   'icTrash/icTrash',
 ];
 
+/** Keeps every icon as far from the screen's edge as the information button. */
 function fitIcon(icon: ImageKey, buttonSize = 40) {
   const padding = FULL_BLEED_ICONS.includes(icon) ? buttonSize / 5 : 0;
-  return { size: buttonSize - 2 * padding, style: { padding } };
+  const marginRight = padding ? SPACINGS.c05 : SPACINGS.c10;
+  return { size: buttonSize - 2 * padding, style: { padding, marginRight } };
 }
 
 /** The first that the options ask for: an icon, sharing, an information page, a text. */

@@ -1,5 +1,6 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Picture } from '@tarvo/ui/atoms/Picture';
+import { IMAGES } from '@tarvo/ui/assets/images';
+import { KivImage } from '@tarvo/ui/atoms/KivImage';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -19,7 +20,7 @@ export function RecentSearchItem({ query, onPress, onRemove, testID }: RecentSea
   return (
     <View style={styles.row}>
       <Touchable onPress={onPress} style={[styles.row, styles.entry]} testID={testID}>
-        <Picture name="icHistory/icHistory" size={24} />
+        <KivImage source={IMAGES['icHistory/icHistory']()} size={24} />
         <Typography variant="button5" numberOfLines={1} style={styles.query}>
           {query}
         </Typography>

@@ -4,8 +4,8 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logError } from '@tarvo/core/logging/crashLog';
 import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { keyboard } from '@tarvo/platform/keyboard';
-import { ClearButton } from '@tarvo/ui/atoms/ClearButton';
 import { ExpandableView } from '@tarvo/ui/atoms/ExpandableView';
+import { TextInputClearButton } from '@tarvo/ui/atoms/TextInputClearButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -56,7 +56,9 @@ export function ArrivalDateField({
         >
           <Typography variant="body6">{text}</Typography>
         </Touchable>
-        {isSpinnerOpen && !!text && <ClearButton onPress={form.handleInputClear} />}
+        {isSpinnerOpen && !!text && (
+          <TextInputClearButton onPress={form.handleInputClear} buttonStyle={styles.clear} />
+        )}
       </View>
     </View>
   );
@@ -87,6 +89,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: COLORS.darkGray,
   },
+  clear: { top: SPACINGS.c10 },
   invalid: { borderBottomColor: COLORS.red },
   date: { flex: 1, minHeight: SPACINGS.c40, justifyContent: 'center' },
 });
