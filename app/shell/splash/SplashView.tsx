@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 15,
     paddingHorizontal: SPACINGS.c20,
+    // Room for the loading text and the award, which lie outside the flow and would meet on a short phone.
+    paddingBottom: 120,
   },
   loading: { alignSelf: 'stretch', alignItems: 'center', height: 100, paddingTop: SPACINGS.c10 },
   loadingText: { position: 'absolute', top: '100%', marginTop: SPACINGS.c10 },

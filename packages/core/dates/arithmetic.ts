@@ -27,6 +27,9 @@ export function getTrackedFlightElapsedDuration(start: number, now = Date.now())
 export const diffHoursToNowFormDateString = (text: string, pattern: string) =>
   inDeviceZone().diff(parseInHomeZone(text, pattern), 'hour');
 
-/** Negative once the value is past. */
+/**
+ * Negative once the value is past.
+ * @public
+ */
 export const findTimeDifferenceToNowInMinutes = (value: DateInput) =>
   inDeviceZone(value).diff(Date.now(), 'minute');

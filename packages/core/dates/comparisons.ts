@@ -16,7 +16,11 @@ export function isFlightInFuture(date: string, time: string) {
 export const isDateWithinHours = (value: DateInput, hours: number) =>
   inDeviceZone(value).diff(Date.now(), 'hour') <= hours;
 
-/** By the phone's calendar. */
+/**
+ * By the phone's calendar.
+ * @public
+ */
 export const isWeekend = (date: Date) => date.getDay() === 0 || date.getDay() === 6;
 
+/** @public */
 export const dateBeforeOtherDate = (date: DateInput, other: DateInput) => inDeviceZone(date).isBefore(other);

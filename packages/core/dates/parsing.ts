@@ -26,6 +26,7 @@ export function parseStringToDate(text?: string | null, pattern = 'YYYY-MM-DD') 
 /** Reads the backend's parking entry and exit times. */
 export const convertDateStringToDate = (text: string) => parseInHomeZone(text, 'YYYYMMDDHHmm').toDate();
 
+/** @public */
 export const convertDateStringFormatFromOriginToAnother = (text: string, from: string, to: string) =>
   dayjs(text, from).format(to);
 

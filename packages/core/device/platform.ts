@@ -6,5 +6,8 @@ export const isAndroid = () => device.os() === 'android';
 
 export const isSimulatorSync = () => device.isEmulator();
 
-/** Every build counts as production, so the development-only views never show. */
+/**
+ * Every build counts as production, so the development-only views never show.
+ * @public
+ */
 export const isProduction = () => true;

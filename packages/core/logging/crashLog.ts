@@ -22,6 +22,10 @@ export function logError(thrown: unknown) {
   crashLog.recordError(error);
 }
 
+/**
+ * For trying out the crash reports.
+ * @public
+ */
 export function triggerCrash() {
   debug('triggerCrash');
   crashLog.crash();

@@ -8,6 +8,7 @@ const request = async (name: PermissionName) => (await permissions.request(name)
 
 export const checkLocationPermission = () => check('location');
 export const requestLocationPermission = () => request('location');
+/** @public */
 export const checkBackgroundLocationPermission = () => check('backgroundLocation');
 export const requestBackgroundLocationPermission = () => request('backgroundLocation');
 export const checkCameraPermission = () => check('camera');

@@ -1,3 +1,1 @@
-export { escapeRegExp } from 'es-toolkit/string';
-
 export const padZeros = (value: number | string, width: number) => String(value).padStart(width, '0');

@@ -21,6 +21,7 @@ export const SHOPANDDINE_DETAIL_CATEGORY_PARAMS_MAPPING = {
   dining: 'shopDineDineDetail',
 } satisfies Record<string, PageName>;
 
+/** @public */
 export const MY_FAVORITES_CATEGORY: PageName[] = [
   'shopDineMyFavorites',
   'qvxMyFavorites',

@@ -22,8 +22,6 @@ export const TNC_IDS = {
   DIGITAL_WALLET_ACCEPTION: 'T&C_DW',
 } as const;
 
-export type TncId = (typeof TNC_IDS)[keyof typeof TNC_IDS];
-
 /** The title of a terms screen that is opened without one. */
 export const TNC_TITLES = {
   [TNC_IDS.MAIN]: 'terms_and_conditions_title',

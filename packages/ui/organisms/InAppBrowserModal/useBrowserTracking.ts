@@ -1,4 +1,7 @@
-import { webPageName } from '@tarvo/core/analytics/labels/webPages';
+import {
+  PREVIOUS_BOTTOM_TAB_TAGGING_PARAMS_MAPPING,
+  webPageName,
+} from '@tarvo/core/analytics/labels/webPages';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { debug } from '@tarvo/core/browser/debug';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
@@ -8,12 +11,14 @@ import { isPlainObject } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { BrowserProps } from './browserProps';
 
-/** The title that the navigator in front was opened with. */
-function titleOfOpener() {
+/** The title that the navigator in front was opened with, or else the selected tab. */
+function nameOfOpener() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const params = root?.routes[root.index]?.params;
   const title: unknown = isPlainObject(params) ? params.params?.title : undefined;
-  return typeof title === 'string' ? title : undefined;
+  if (typeof title === 'string') return title;
+  const tabs = root?.routes.find(({ name }) => name === 'BottomTab');
+  return tabs && PREVIOUS_BOTTOM_TAB_TAGGING_PARAMS_MAPPING[tabs.state?.index ?? 0];
 }
 
 /** Reports the page view, and gives the function that reports a load failure. */
@@ -23,15 +28,13 @@ export function useBrowserTracking({
   pageTrackingName,
   isMaintenanceEnabled,
 }: BrowserProps) {
-  const [openerTitle] = useState(titleOfOpener);
+  const [opener] = useState(nameOfOpener);
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => logUserAction(`Open URL "${url}"`, 'InAppBrowserModal'), [url]);
 
   useLogPageEvent({
-    pageName: isMaintenanceEnabled
-      ? undefined
-      : webPageName(parseUrl(url)?.origin, previousScreen ?? openerTitle),
+    pageName: isMaintenanceEnabled ? undefined : webPageName(parseUrl(url)?.origin, previousScreen ?? opener),
     firebase: { eventType: 'screen', eventParams: { url } },
   });
   useLogPageEvent({

@@ -57,6 +57,7 @@ export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'Per
       <PageContainer
         testID={TEST_IDS.tncPage.TC_SCROLL_VIEW}
         contentContainerStyle={contentStyle}
+        tabIndex={0}
         {...scrollProps}
       >
         <Markdown>{terms?.body ?? ''}</Markdown>
