@@ -1,4 +1,4 @@
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 /** By default a request would wait for the network, and book or cancel long after the driver gave up. */
 export const FAIL_WHEN_OFFLINE = { networkMode: 'always' } as const;

@@ -1,6 +1,6 @@
 import type { ValetCouponResult, ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 export interface ValetCouponState {
   status: 'NONE' | 'SUCCESS' | 'ERROR' | 'CANCELLED';

@@ -1,9 +1,8 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { FittedImage, type FittedImageProps } from '../atoms/FittedImage';
-
-const ImageViewer = lazy(async () => ({ default: (await import('./ImageViewer')).ImageViewer }));
+import { LazyImageViewer } from './LazyImageViewer';
 
 interface EnlargeableImageProps extends FittedImageProps {
   disabled?: boolean;
@@ -39,9 +38,7 @@ export function EnlargeableImage({
         transparent
         onRequestClose={close}
       >
-        <Suspense>
-          <ImageViewer urls={[uri]} onClose={close} />
-        </Suspense>
+        <LazyImageViewer urls={[uri]} onClose={close} />
       </Modal>
     </>
   );

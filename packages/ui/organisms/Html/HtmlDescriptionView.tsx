@@ -3,8 +3,9 @@ import { collapseHtmlWhitespace } from '@tarvo/core/text/htmlText';
 import { mapValues } from 'es-toolkit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../../tokens/colors';
-import { HtmlView, type HtmlViewProps } from './HtmlView';
+import type { HtmlViewProps } from './HtmlView';
 import { BASE_STYLES, DEFAULT_TEXT_PROPS } from './htmlStyles';
+import { LazyHtmlView } from './LazyHtmlView';
 
 export const HTML_DESCRIPTION_VIEW_PADDING_HORIZONTAL = 16;
 
@@ -37,7 +38,7 @@ export function HtmlDescriptionView({
 }: HtmlDescriptionViewProps) {
   return (
     <View style={[styles.container, style]}>
-      <HtmlView
+      <LazyHtmlView
         html={collapseHtmlWhitespace(content)}
         baseStyle={BASE_STYLES}
         defaultTextProps={DEFAULT_TEXT_PROPS}

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import type { TextStyle } from 'react-native';
-import { HtmlView } from '../Html/HtmlView';
+import { LazyHtmlView } from '../Html/LazyHtmlView';
 import { MarkdownTextPropsContext } from './MarkdownText';
 
 export function HtmlBlock({ html, color }: { html: string; color: TextStyle['color'] }) {
   const textProps = useContext(MarkdownTextPropsContext);
   return (
-    <HtmlView
+    <LazyHtmlView
       html={html}
       defaultTextProps={textProps}
       baseStyle={typeof color === 'string' ? { color } : undefined}

@@ -1,14 +1,11 @@
 import { openContentLink } from '@tarvo/core/links/openContentLink';
-import { lazy, Suspense } from 'react';
 import { Pressable, View } from 'react-native';
 import { SPACINGS } from '../../tokens/spacings';
 import { EnlargeableImage } from '../EnlargeableImage';
+import { HtmlBlock } from './HtmlBlock';
 import { MarkdownText } from './MarkdownText';
 import { boxPartOf } from './markdownStyles';
 import type { MarkdownRule } from './rule';
-
-// Few texts hold HTML, and its renderer is large.
-const HtmlBlock = lazy(async () => ({ default: (await import('./HtmlBlock')).HtmlBlock }));
 
 const SHOWABLE_IMAGE = /^(https?:\/\/|data:image\/(png|gif|jpeg);base64)/i;
 
@@ -20,9 +17,7 @@ export const boxRenderer: MarkdownRule = ({ node, children, styles }) => (
 );
 
 const htmlBlockRenderer: MarkdownRule = ({ node, inherited }) => (
-  <Suspense>
-    <HtmlBlock html={node.content} color={inherited.color} />
-  </Suspense>
+  <HtmlBlock html={node.content} color={inherited.color} />
 );
 
 const imageRenderer: MarkdownRule = ({ node, parents, styles, imageOptions }) => {

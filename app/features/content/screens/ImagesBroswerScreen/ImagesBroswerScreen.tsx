@@ -1,8 +1,12 @@
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { ImageViewer } from '@tarvo/ui/organisms/ImageViewer';
+import { LazyImageViewer } from '@tarvo/ui/organisms/LazyImageViewer';
 
 export function ImagesBroswerScreen({ route, navigation }: ScreenProps<'ImagesBroswerScreen'>) {
   return (
-    <ImageViewer urls={route.params.urls} index={route.params.index} onClose={() => navigation.goBack()} />
+    <LazyImageViewer
+      urls={route.params.urls}
+      index={route.params.index}
+      onClose={() => navigation.goBack()}
+    />
   );
 }
