@@ -72,3 +72,20 @@ test('a coupon link leads a guest through the login, and the sites then know the
   await app.openLink(webLink(sandbox.origin('shop')));
   await expect(site.getByText('You are browsing as a guest.')).toBeVisible();
 });
+
+test('a foreign site gets no cookies, and cannot log the member out', async ({ app, page, sandbox }) => {
+  const site = page.frameLocator('iframe');
+  const foreign = `http://elsewhere.localhost:${new URL(sandbox.appUrl).port}`;
+  await app.launch({ member: 'mira', link: webLink(sandbox.origin('rewards')) });
+  await expect(site.getByText('Welcome back, Mira.')).toBeVisible();
+
+  await app.openLink(webLink(foreign));
+  await expect(site.getByText('Cookies received: none')).toBeVisible();
+  await site.getByRole('button', { name: 'Send empty credentials' }).click();
+  await site.getByRole('link', { name: 'Go to a logout address' }).click();
+  await expect(site.getByText('Page /logout')).toBeVisible();
+
+  await app.openLink(webLink(sandbox.origin('food')));
+  await expect(site.getByText('Welcome back, Mira.')).toBeVisible();
+  expect(await app.calls('links.logout')).toEqual([]);
+});

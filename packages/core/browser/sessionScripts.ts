@@ -43,3 +43,11 @@ export const SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE = `(function () {
     });
   }
 })();`;
+
+/** @public Keeps a page from being zoomed, when given to the browser as `injectJS`. */
+export const SCRIPT_TO_DISABLE_ZOOM = `(function () {
+  var meta = document.createElement('meta');
+  meta.setAttribute('name', 'viewport');
+  meta.setAttribute('content', 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=0');
+  document.head.appendChild(meta);
+})();`;

@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   },
   icon: { marginTop: SPACINGS.c10 },
   content: { flex: 1, minWidth: 0, marginVertical: SPACINGS.c15 },
-  text: { marginStart: SPACINGS.c12 },
+  text: { marginStart: SPACINGS.c12, marginEnd: SPACINGS.c08 },
 });

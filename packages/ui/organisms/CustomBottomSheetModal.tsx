@@ -23,6 +23,8 @@ export interface CustomBottomSheetModalProps extends Omit<BottomSheetModalProps,
   titleVariant?: TextVariant;
   message?: string;
   messageVariant?: TextVariant;
+  /** What a screen reader calls a sheet that draws its title itself. */
+  label?: string;
   buttons?: SheetButton[];
   hasCloseButton?: boolean;
   closeButtonTintColor?: string;
@@ -41,6 +43,7 @@ export function CustomBottomSheetModal({
   titleVariant = 'header9White',
   message,
   messageVariant = 'small2',
+  label = title ?? message,
   buttons = [],
   hasCloseButton = false,
   closeButtonTintColor,
@@ -88,7 +91,7 @@ export function CustomBottomSheetModal({
     >
       <BottomSheetView
         role="dialog"
-        aria-label={title}
+        aria-label={label}
         // Flattened, since the library keeps only the first two styles of a list.
         style={StyleSheet.flatten([
           styles.content,

@@ -37,6 +37,7 @@ export function HeaderImage({
         data={urls}
         interval={width}
         isOnePagePerSwipe
+        tabIndex={0}
         onPageChange={setPage}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ImageWithFallback source={{ uri: item }} width={width} height={height} />}

@@ -74,6 +74,7 @@ export function FeedbackBottomSheetModal({
 
   return (
     <CustomBottomSheetModal
+      label={title}
       modalTrackingName={feedbackModalTrackingName}
       hasCloseButton={hasCloseButton}
       closeButtonTintColor={COLORS.darkBlue}

@@ -7,6 +7,9 @@ export const BASE_STYLES = { color: COLORS.black };
 
 export const SHOP_DETAIL_HTML_STYLES = { p: { color: COLORS.black, fontSize: 17 } };
 
+/** @public Running text for a programme's description. The detail screen styles only tables and pictures. */
+export const ART_AND_CULTURE_DETAIL_HTML_STYLES = { p: { color: COLORS.black, fontSize: 17 } };
+
 const CELL = {
   flex: 1,
   padding: SPACINGS.c08,

@@ -34,6 +34,7 @@ export function ModalWindow({ isOpen, content, options, onClose }: ModalWindowPr
 
   return (
     <Modal
+      aria-label={options.title}
       visible={isOpen}
       transparent={transparent}
       animationType={animationType}
