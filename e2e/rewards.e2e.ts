@@ -86,3 +86,16 @@ test('after a redemption the back buttons lead through the store and out', async
   await page.getByTestId('redeem_landingPage_backIcon').click();
   await app.expectRoute('Home');
 });
+
+test('a store that is still open comes back on the kind that an empty list asks for', async ({
+  app,
+  page,
+}) => {
+  await app.launch({ member: 'teo' });
+  await app.navigate('RedeemScreen', { tabType: 'COUPON' });
+  await expect(page.getByTestId('redeem_cardItem_0')).toBeVisible();
+  await app.navigate('MyRewardScreen', { tabType: 'GIFT' });
+  await page.getByRole('button', { name: 'Redeem', exact: true }).click();
+  await expect(page.getByText('Barista Coffee')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Gift', selected: true })).toBeVisible();
+});

@@ -24,8 +24,15 @@ export function RedeemScreen({ route, navigation }: ScreenProps<'RedeemScreen'>)
   const { t } = useSprintfTranslation();
   const { width } = useWindowDimensions();
   const [kind, setKind] = useState(route.params?.tabType ?? OfferTypes.Coupon);
+  const [opening, setOpening] = useState({ params: route.params, count: 0 });
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const { offers, totalPoint, isLoading, sorting } = useRewardsStore(kind);
+  // A store that is still open further down the stack comes back on the kind that it is asked for.
+  if (route.params !== opening.params) {
+    setOpening({ params: route.params, count: opening.count + 1 });
+    setKind(route.params?.tabType ?? kind);
+  }
+
   useHeaderNavigationV2({ headerTitle: t('me_page_redeem'), headerLeftButtonTestID: IDS.BACK_ICON });
 
   function showKind(next: OfferType) {
@@ -42,7 +49,7 @@ export function RedeemScreen({ route, navigation }: ScreenProps<'RedeemScreen'>)
   return (
     <View style={styles.screen} testID={IDS.LANDING_PAGE_VIEW}>
       <View style={styles.top}>
-        <OfferTypeSwitch initialType={kind} testIDs={IDS.filterBar} onChange={showKind} />
+        <OfferTypeSwitch key={opening.count} initialType={kind} testIDs={IDS.filterBar} onChange={showKind} />
         <View style={styles.row}>
           <View style={{ maxWidth: width / 2.1 }}>
             <Typography variant="small1" numberOfLines={1} testID={IDS.POINT_BALANCE}>
