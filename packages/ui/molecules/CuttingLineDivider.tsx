@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   perforation: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', zIndex: 1 },
   notch: { width: CUTTING_LINE_IMAGE_WIDTH, height: CUTTING_LINE_IMAGE_HEIGHT },
   mirrored: { transform: [{ scaleX: -1 }] },
-  paintedShadow: { boxShadow: `-1px 0 1px ${COLORS.black07}` },
+  paintedShadow: { boxShadow: '-1px 0 1px rgba(0, 0, 0, 0.07)' },
   // Unlike a box shadow, this one follows the picture's outline on iOS.
   outlineShadow: {
     shadowColor: COLORS.black,

@@ -27,7 +27,7 @@ export const COLORS = {
   black40: 'rgba(0, 0, 0, 0.4)',
   black25: 'rgba(0, 0, 0, 0.25)',
   black20: 'rgba(0, 0, 0, 0.2)',
-  black07: 'rgba(0, 0, 0, 0.07)',
+  black07: 'rgba(0, 0, 0, 0.7)',
 
   darkGray: DARK_GRAY,
   darkGray63: 'rgba(44, 51, 63, 0.63)',

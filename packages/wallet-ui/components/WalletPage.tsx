@@ -79,7 +79,9 @@ export const PageFooter = ({ children }: PropsWithChildren) => <View style={styl
 
 export function PageBody({ isCentred, children }: PropsWithChildren<{ isCentred?: boolean }>) {
   return (
-    <ScrollView contentContainerStyle={[styles.body, isCentred && styles.centred]}>{children}</ScrollView>
+    <ScrollView tabIndex={0} contentContainerStyle={[styles.body, isCentred && styles.centred]}>
+      {children}
+    </ScrollView>
   );
 }
 

@@ -228,8 +228,8 @@ export const SENTENCES = {
   ],
   tarvo: [
     'Tarvo is your companion at Velmora International Airport: live flights, transport, parking, shops and rewards in one app.',
-    'Tarvo 是你在維莫拉國際機場的旅伴：即時航班、交通、泊車、購物及獎賞盡在一個應用程式。',
-    'Tarvo 是您在维莫拉国际机场的旅伴：实时航班、交通、停车、购物及奖励尽在一个应用。',
+    'Tarvo 是你在維爾莫拉國際機場的旅伴：即時航班、交通、泊車、購物及獎賞盡在一個應用程式。',
+    'Tarvo 是您在维尔莫拉国际机场的旅伴：实时航班、交通、停车、购物及奖励尽在一个应用。',
     'Tarvoはヴェルモラ国際空港の公式アプリです。フライト、交通、駐車場、ショップ、特典をひとつにまとめました。',
     'Tarvo는 벨모라 국제공항의 동반자입니다. 실시간 운항, 교통, 주차, 쇼핑, 리워드를 앱 하나에 담았습니다.',
   ],

@@ -5,8 +5,8 @@ import type { Subject } from '../../pictures/subject';
 
 export const AIRPORT_NAME: Translated = [
   'Velmora International Airport',
-  '維莫拉國際機場',
-  '维莫拉国际机场',
+  '維爾莫拉國際機場',
+  '维尔莫拉国际机场',
   'ヴェルモラ国際空港',
   '벨모라 국제공항',
 ];

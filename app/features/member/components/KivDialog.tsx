@@ -8,6 +8,8 @@ import type { PropsWithChildren } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface KivDialogProps extends PropsWithChildren {
+  /** What a screen reader calls the dialog. */
+  label: string;
   showClose?: boolean;
   /** Also run by the system's back request, but not by a press on the backdrop. */
   onClose?(): void;
@@ -15,11 +17,19 @@ interface KivDialogProps extends PropsWithChildren {
   overlayStyle?: StyleProp<ViewStyle>;
 }
 
-export function KivDialog({ showClose = true, onClose, style, overlayStyle, children }: KivDialogProps) {
+export function KivDialog({
+  label,
+  showClose = true,
+  onClose,
+  style,
+  overlayStyle,
+  children,
+}: KivDialogProps) {
   const { t } = useSprintfTranslation();
   const close = () => onClose?.();
   return (
     <Modal
+      aria-label={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -53,8 +53,10 @@ export function CouponCard({ coupon, index = 0, selectedPieces, onPress, onPiece
       {pieces > 1 && (
         <View style={[styles.stack, { borderColor: canSelected ? COLORS.couponGreen : COLORS.darkGray }]} />
       )}
+      {/* Assistive technology reaches no control inside a button, so for it the texts are the button. */}
       <Touchable
-        role={onPress ? 'button' : undefined}
+        role="group"
+        tabIndex={-1}
         accessible={false}
         isActiveOpacityDisabled
         onPress={onPress}
@@ -84,7 +86,12 @@ export function CouponCard({ coupon, index = 0, selectedPieces, onPress, onPiece
             />
           )}
         </View>
-        <View style={styles.texts}>
+        <Touchable
+          role={onPress ? 'button' : 'group'}
+          isActiveOpacityDisabled
+          onPress={onPress}
+          style={styles.texts}
+        >
           <Typography variant="header9White" numberOfLines={1} testID={IDS.getCouponType(status, index)}>
             {coupon.name}
           </Typography>
@@ -104,7 +111,7 @@ export function CouponCard({ coupon, index = 0, selectedPieces, onPress, onPiece
               {`${t('coupon_item_total')} ${pieces} ${t(pieces > 1 ? 'coupon_item_pcs.other' : 'coupon_item_pcs.one')}`}
             </Typography>
           </View>
-        </View>
+        </Touchable>
       </Touchable>
     </View>
   );

@@ -52,7 +52,12 @@ export function MeScreenPostLogin() {
     >
       <MembershipPage figures={figures} benefits={benefits} actions={actions} settingList={settingList} />
       {isCardShown && (
-        <KivDialog onClose={hideCard} overlayStyle={styles.backdrop} style={styles.dialog}>
+        <KivDialog
+          label={t('member_card_label')}
+          onClose={hideCard}
+          overlayStyle={styles.backdrop}
+          style={styles.dialog}
+        >
           <MembershipCard
             memberName={userProfile ? memberNameOf(userProfile, t, i18n.resolvedLanguage) : undefined}
             memberNumber={userProfile?.id}

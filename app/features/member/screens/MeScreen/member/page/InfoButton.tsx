@@ -27,7 +27,7 @@ export function InfoButton({ graphic, subject, icon, size }: InfoButtonProps) {
     <>
       <IconButton source={icon} size={size} aria-label={label} onPress={() => setIsShown(true)} />
       {isShown && (
-        <KivDialog showClose={false}>
+        <KivDialog label={label} showClose={false}>
           <InfoView
             uri={getSSOImageURL(i18n.resolvedLanguage, graphic)}
             label={label}
