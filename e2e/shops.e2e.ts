@@ -65,7 +65,7 @@ test('a gate stays chosen across its own screens, but not across tabs', async ({
   const seeAll = page.getByRole('button', { name: /Feast your way/ });
   await app.launch();
   await app.navigate('ShopAndDine');
-  await page.getByRole('button', { name: 'Gate of Q7101' }).click();
+  await page.getByRole('tab', { name: 'Gate of Q7101' }).click();
   await seeAll.click();
   await app.expectRoute('NearbyDetailScreen');
   await expect.poll(() => app.calls('indoorMap.getKDXPoisWithFlightGate')).toHaveLength(3);
@@ -91,7 +91,21 @@ test('a closed banner stays closed after a restart', async ({ app, page, sandbox
 
   await app.restart();
   await app.navigate('ShopAndDine');
-  await expect(page.getByRole('button', { name: 'Nearby Airport' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Nearby Airport' })).toBeVisible();
   expect(await sandbox.requests('contentfulControllerFindImageBanner')).toHaveLength(2);
   await expect(banner).toBeHidden();
+});
+
+test('a shop found from the map opens a second map, which leads back to the shop', async ({ app, page }) => {
+  await app.launch();
+  await app.expectRoute('Home');
+  await expect.poll(() => app.calls('indoorMap.mapInit')).toHaveLength(1);
+  await app.navigate('MapScreen');
+  await page.getByRole('button', { name: 'Shop & Dine' }).last().click();
+  await shown(page, 'shopAndDineLanding_dine_button').click();
+  await page.getByRole('button', { name: /^Basil/ }).click();
+  await shown(page, 'shopAndDineCard_location_row').click();
+  await app.expectRoute('MapScreen');
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await app.expectRoute('ShopDetailScreen');
 });

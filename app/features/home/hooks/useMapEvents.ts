@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, type StackActionType } from '@react-navigation/native';
 import { inboxControllerCreateMessage } from '@tarvo/api/operations';
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
@@ -7,15 +7,23 @@ import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { goBack } from '@tarvo/core/navigation/navigationRef';
-import type { Navigation } from '@tarvo/core/navigation/routes';
+import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useNotification } from '@tarvo/core/notifications/notificationContext';
 import { IndoorMapModule, indoorMapEvents } from '@tarvo/platform/indoorMap';
 import type { IndoorMapEvent, ProximityMessage } from '@tarvo/platform/indoorMap/types';
+import { throttle } from 'es-toolkit';
 import { useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:HomeScreen');
+
+const DOUBLE_TAP_MS = 2000;
+
+/** Through the container, which asks the map's own stack first. The home tab's navigation would pass it by. */
+const createMapOpener = () =>
+  throttle((action: StackActionType) => navigationRef.dispatch(action), DOUBLE_TAP_MS, {
+    edges: ['leading'],
+  });
 
 async function releaseMap(occasion: string) {
   if (!isAndroid()) return;
@@ -25,10 +33,11 @@ async function releaseMap(occasion: string) {
 }
 
 /** Follows the indoor map's events on behalf of the whole app. */
-export function useMapEvents(navigation: Navigation) {
+export function useMapEvents() {
   const logTap = useLogTap();
   const { sendNotification } = useNotification();
   const setIsAtAirport = useSetAtom(isAtAirportAtom);
+  const [openOverMap] = useState(createMapOpener);
 
   const logFilter = (category: string) => logTap('mapSearchQuickFilter', { category });
 
@@ -56,10 +65,10 @@ export function useMapEvents(navigation: Navigation) {
       case 'EventType_OpenShoppingAndDining':
         await releaseMap('shop and dine');
         logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterShopAndDine);
-        return navigation.dispatch(StackActions.push('ShopAndDineScreen', { fromNative: true }));
+        return openOverMap(StackActions.push('ShopAndDineScreen', { fromNative: true }));
       case 'EventType_OpenArtAndCulture':
         logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterArtAndCulture);
-        return navigation.dispatch(StackActions.push('ArtAndCultureScreen'));
+        return openOverMap(StackActions.push('ArtAndCultureScreen'));
       case 'EventType_ProximityDetected':
         return announce(message);
       case 'EventType_EnterAirport':

@@ -12,14 +12,15 @@ export function PlaceList({ places, onShow }: { places: Place[]; onShow(level: L
   const { t } = useSprintfTranslation();
   return (
     <ScrollView style={styles.list}>
-      {places.map(({ id, name, spot }, index) => (
+      {places.map(({ id, name, address, spot }, index) => (
         <Touchable key={id} disabled={!spot} style={styles.row} onPress={() => spot && onShow(spot.level)}>
           <View style={styles.number}>
             <Typography variant="small1Bold">{index + 1}</Typography>
           </View>
-          <Typography variant="header9" style={styles.name}>
-            {name.replaceAll('\n', ' ')}
-          </Typography>
+          <View style={styles.name}>
+            <Typography variant="header9">{name.replaceAll('\n', ' ')}</Typography>
+            {address ? <Typography variant="small1">{address}</Typography> : null}
+          </View>
           <Typography variant="small1">{t(spot ? LEVEL_NAMES[spot.level] : 'map_place_unknown')}</Typography>
         </Touchable>
       ))}

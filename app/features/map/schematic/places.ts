@@ -23,6 +23,8 @@ import {
 export interface Place {
   id: string;
   name: string;
+  /** Tells the stores of a chain apart. */
+  address?: string;
   /** Missing for a place that the plan does not know. */
   spot?: Point & { level: Level };
 }
@@ -47,16 +49,18 @@ const at = (level: Level, point?: Point) => point && { x: point.x, y: point.y, l
 
 function storesOf(shops: ShopAndDineResponse | null) {
   return Object.entries(shops?.brand ?? {}).flatMap(([brandId, brand]) =>
-    brand ? Object.values(brand.shop).map(({ externalId }) => ({ externalId, brandId, brand })) : [],
+    brand
+      ? Object.values(brand.shop).map(({ externalId, addr }) => ({ externalId, addr, brandId, brand }))
+      : [],
   );
 }
 
 type Store = ReturnType<typeof storesOf>[number];
 
-function storePlace({ externalId, brand }: Store): Place {
+function storePlace({ externalId, addr, brand }: Store): Place {
   const units = (brand.category === 'dining' ? DINING_UNITS : SHOP_UNITS).map(centreOf);
   const point = inTurn(units)(externalId.replace(/\D/g, ''));
-  return { id: externalId, name: brand.name, spot: at('departures', point) };
+  return { id: externalId, name: brand.name, address: addr, spot: at('departures', point) };
 }
 
 function terminalPlace(id: string, t: Translate): Place {

@@ -10,8 +10,11 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 import { onlineLinkTitle } from './onlineLinkTitle';
 
+const pictureOf = (item: ShopSummary) =>
+  isDining(item) ? 'Shop_and_dine/icEShopFood/icEShopFood' : 'Shop_and_dine/icEShop/icEShop';
+
 /** The short cut on a row to the brand's pre-order page or online shop, if it has one. */
-export function OnlineLinkIcon({ item, disabled }: { item: ShopSummary; disabled: boolean }) {
+export function OnlineLinkIcon({ item }: { item: ShopSummary }) {
   const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();
   const openInAppBrowser = useInAppBrowser();
@@ -27,20 +30,16 @@ export function OnlineLinkIcon({ item, disabled }: { item: ShopSummary; disabled
   }
 
   return (
-    <Touchable
-      aria-label={t(onlineLinkTitle(item))}
-      disabled={disabled}
-      hitSlop={8}
-      onPress={open}
-      style={styles.corner}
-    >
-      <Picture
-        name={isFood ? 'Shop_and_dine/icEShopFood/icEShopFood' : 'Shop_and_dine/icEShop/icEShop'}
-        width={30}
-        height={40}
-      />
+    <Touchable aria-label={t(onlineLinkTitle(item))} hitSlop={8} onPress={open} style={styles.corner}>
+      <Picture name={pictureOf(item)} width={30} height={40} />
     </Touchable>
   );
+}
+
+/** The short cut's look alone, for the row of a closed brand. */
+export function OnlineLinkPicture({ item }: { item: ShopSummary }) {
+  if (!onlineLinkOf(item)) return null;
+  return <Picture name={pictureOf(item)} width={30} height={40} style={styles.corner} />;
 }
 
 const styles = StyleSheet.create({

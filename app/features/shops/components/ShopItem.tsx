@@ -7,7 +7,7 @@ import { shadow } from '@tarvo/ui/tokens/shadow';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OnlineLinkIcon } from './OnlineLinkIcon';
+import { OnlineLinkIcon, OnlineLinkPicture } from './OnlineLinkIcon';
 import { ShopLogo } from './ShopLogo';
 
 const SHOP_ITEM_BASE_HEIGHT = 90;
@@ -54,9 +54,15 @@ export const ShopItem = memo(function ShopItem({
             {storeCount > 1 ? t('shop_and_dine_row_locations', storeCount) : terminalName(t, terminal)}
           </Typography>
         </View>
-        <OnlineLinkIcon item={item} disabled={!isOpen} />
-        {!isOpen && <View role="img" aria-label={t('shop_and_dine_list_closed_label')} style={styles.veil} />}
+        {!isOpen && (
+          <>
+            <OnlineLinkPicture item={item} />
+            <View role="img" aria-label={t('shop_and_dine_list_closed_label')} style={styles.veil} />
+          </>
+        )}
       </Pressable>
+      {/* Beside the row's button: a screen reader cannot reach one button inside another. */}
+      {isOpen && <OnlineLinkIcon item={item} />}
     </View>
   );
 });

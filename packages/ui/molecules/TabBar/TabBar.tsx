@@ -36,7 +36,7 @@ export function TabBar({ tabItems, selectedTab, setSelectedTab, tabBarStyle }: T
   }
 
   return (
-    <View style={[styles.row, tabBarStyle]}>
+    <View role="tablist" style={[styles.row, tabBarStyle]}>
       {tabItems.map((item, index) => (
         <TabBarItem
           key={index}

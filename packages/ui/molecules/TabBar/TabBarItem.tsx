@@ -12,6 +12,7 @@ export function TabBarItem({ name, active, ...pillProps }: TabBarItemProps) {
     <PillButton
       variant="listFilter"
       isActive={active}
+      role="tab"
       aria-selected={active}
       isActiveOpacityDisabled
       style={styles.chip}

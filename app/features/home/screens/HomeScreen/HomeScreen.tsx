@@ -71,7 +71,7 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
         <ExperienceSection trackedFlights={bookmarkedFlightList} onOpenCarousel={open.carousel} />
       </ScrollView>
       <GeneralFeedback />
-      <HomeWork navigation={navigation} refetchTrackedFlights={refetch} />
+      <HomeWork refetchTrackedFlights={refetch} />
     </HomeBackground>
   );
 }

@@ -4,7 +4,6 @@ import { getDefaultTimeRange } from '@tarvo/core/dates/ranges';
 import { useIndexedFerriesMapping } from '@tarvo/core/ferries/useIndexedFerriesMapping';
 import { useIndexedPromotionBanner } from '@tarvo/core/flights/promotions';
 import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
-import type { Navigation } from '@tarvo/core/navigation/routes';
 import { useMainScheduler } from '@tarvo/ui/hooks/useMainScheduler';
 import { useFocusRefreshes } from '../../hooks/useFocusRefreshes';
 import { useHomeStartup } from '../../hooks/useHomeStartup';
@@ -20,14 +19,13 @@ function useSchedulePrefetch() {
 }
 
 interface HomeWorkProps {
-  navigation: Navigation;
   refetchTrackedFlights(): void;
 }
 
 /** The work that needs the main interface in place. It is a component so that its queries redraw nothing. */
-export function HomeWork({ navigation, refetchTrackedFlights }: HomeWorkProps) {
+export function HomeWork({ refetchTrackedFlights }: HomeWorkProps) {
   useMainScheduler();
-  useMapEvents(navigation);
+  useMapEvents();
   useHomeStartup();
   useSchedulePrefetch();
   useFocusRefreshes(refetchTrackedFlights);

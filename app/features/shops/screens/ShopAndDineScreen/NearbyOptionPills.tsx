@@ -15,11 +15,17 @@ interface NearbyOptionPillsProps {
 
 export function NearbyOptionPills({ options, selectedValue, onSelect }: NearbyOptionPillsProps) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      role="tablist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {options.map(({ label, value, icon, style: { tintColor, ...iconStyle } = {} }) => (
         // Two flights may share a gate, and so a value.
         <Touchable
           key={value + label}
+          role="tab"
           aria-selected={value === selectedValue}
           onPress={() => onSelect(value)}
           style={[styles.pill, value === selectedValue && styles.selected]}

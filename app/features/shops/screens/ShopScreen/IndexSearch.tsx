@@ -92,7 +92,8 @@ function IndexSearchDotItem() {
 
 const styles = StyleSheet.create({
   index: { position: 'absolute', right: 5, width: 20, alignItems: 'center', justifyContent: 'center' },
-  letterBox: { width: 18, height: 18, justifyContent: 'center' },
+  // An index just too short for thinning, as in Japanese, still has to fit a small phone.
+  letterBox: { width: 18, height: 18, flexShrink: 1, justifyContent: 'center' },
   iosLetterBox: { height: 16, paddingTop: SPACINGS.c02 },
   letter: { color: COLORS.darkGray, textAlign: 'center' },
   dot: {

@@ -2,6 +2,7 @@ import type { BusRoute } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { journeyOf } from '@tarvo/core/buses/busRoutes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { ImageButton } from '@tarvo/ui/atoms/ImageButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { ShadowCard } from '@tarvo/ui/atoms/ShadowCard';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
@@ -44,7 +45,7 @@ export function BusRouteCell({ route, selectedTab, onCellPress, onMapPress }: Bu
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
       >
-        <BusRouteHeader route={route} timeRange={timeRange} onMapPress={onMapPress} />
+        <BusRouteHeader route={route} timeRange={timeRange} />
         <View testID={IDS.DETAILS} style={styles.row}>
           <Typography variant="header3" testID={IDS.TERMINUS} style={styles.terminus}>
             {terminus}
@@ -54,6 +55,15 @@ export function BusRouteCell({ route, selectedTab, onCellPress, onMapPress }: Bu
           </Typography>
         </View>
       </Touchable>
+      <ImageButton
+        source="icMap/icMap"
+        width={40}
+        height={40}
+        aria-label={t('transport_show_on_map', route.routeNumber)}
+        testID={IDS.MAP_ICON}
+        style={styles.map}
+        onPress={onMapPress}
+      />
       <Touchable
         aria-expanded={isExpanded}
         testID={IDS.FOOTER}
@@ -92,6 +102,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: SPACINGS.c12,
   },
+  map: { position: 'absolute', top: SPACINGS.c04, start: 5 },
   terminus: { flex: 7 },
   fare: { flex: 5, textAlign: 'right' },
   footer: {

@@ -1,6 +1,5 @@
 import type { BusRoute } from '@tarvo/api/records';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { ImageButton } from '@tarvo/ui/atoms/ImageButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -13,24 +12,14 @@ const IDS = TEST_IDS.publicBusCellPage.cell;
 interface BusRouteHeaderProps {
   route: BusRoute;
   timeRange?: string;
-  onMapPress(): void;
 }
 
-export function BusRouteHeader({ route, timeRange, onMapPress }: BusRouteHeaderProps) {
+export function BusRouteHeader({ route, timeRange }: BusRouteHeaderProps) {
   const { t } = useSprintfTranslation();
   const { routeNumber, operator, isNightBus } = route;
 
   return (
     <View testID={IDS.HEADER} style={styles.header}>
-      <ImageButton
-        source="icMap/icMap"
-        width={40}
-        height={40}
-        aria-label={t('transport_show_on_map', routeNumber)}
-        testID={IDS.MAP_ICON}
-        style={styles.map}
-        onPress={onMapPress}
-      />
       <Typography variant="header5" testID={IDS.ROUTE_NUMBER}>
         {routeNumber}
       </Typography>
@@ -52,8 +41,8 @@ export function BusRouteHeader({ route, timeRange, onMapPress }: BusRouteHeaderP
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c04, paddingVertical: SPACINGS.c04 },
-  map: { marginLeft: -SPACINGS.c10 },
+  // Leaves room for the map button, which lies over its start.
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c04, minHeight: 48, paddingStart: 34 },
   operator: { flex: 1, textAlign: 'right' },
   divider: { width: 1, height: 16, marginHorizontal: SPACINGS.c04, backgroundColor: COLORS.separatorGray },
 });
