@@ -39,7 +39,7 @@ test('a chosen persona is narrowed by category, survives a restart and expires a
   page,
 }) => {
   await app.launch();
-  const personaTab = page.getByRole('button', { name: 'Experience your way' });
+  const personaTab = page.getByRole('tab', { name: 'Experience your way' });
   const businessCard = page.getByTestId('hotPick_experienceYourWay_categoryList_persona_business');
   await personaTab.click();
   await businessCard.click();

@@ -5,6 +5,5 @@ interface LoggedMessage {
   title: string;
 }
 
-/** The analytics of a tap that concerns one message. */
-export const tapOnMessage = ({ id, type, title }: LoggedMessage) =>
-  ({ eventType: 'tap', eventParams: { id: String(id), type, title } }) as const;
+/** The analytics parameters of a tap that concerns one message. */
+export const messageParams = ({ id, type, title }: LoggedMessage) => ({ id: String(id), type, title });

@@ -1,8 +1,10 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { logError } from '@tarvo/core/logging/crashLog';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppMaintenanceScreenView } from '../maintenance/AppMaintenanceScreenView';
 import { MainStack } from '../navigation/MainStack';
+import { screenLoaders } from '../navigation/screenLoaders';
 import { SplashOfflineErrorView } from '../splash/SplashOfflineErrorView';
 import { BackgroundWork } from './BackgroundWork';
 import { useStartupLoading } from './useStartupLoading';
@@ -28,6 +30,9 @@ export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPres
   // Loading starts only on a known network state. A later unknown reading must not close the app again.
   const isReady = isMainTncReady && isWalletSettled;
   const isMainStackShown = isReady && !closure;
+
+  // Fetched behind the splash, or the tab bar would show under an empty page.
+  useEffect(() => void screenLoaders.Home?.().catch(logError), []);
 
   // Counted per attempt, since one that fails at once never shows as running.
   const settledAttempt = (isReady || hasFailed) && attempt;

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isIOS } from '@tarvo/core/device/platform';
 import {
   createDefaultFlightListFilterState,
@@ -21,7 +21,7 @@ const SOURCE = 'TarvoTabBarMenuModalContent';
 
 function RingItem({ item, radius }: { item: QuickMenuItem; radius: number }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const setFlightFilter = useSetAtom(flightListFilterSelectedAtom);
   const { angle, selected } = item;
   const radians = (angle * Math.PI) / 180;
@@ -30,7 +30,7 @@ function RingItem({ item, radius }: { item: QuickMenuItem; radius: number }) {
   function select() {
     logUserAction(`Pressed "${selected}"`, SOURCE);
     item.open();
-    logButtonClick({ buttonName: 'qvxQuickMenu', firebase: { eventType: 'tap', eventParams: { selected } } });
+    logTap('qvxQuickMenu', { selected });
     setFlightFilter(createDefaultFlightListFilterState());
   }
 

@@ -11,9 +11,9 @@ const TABS = [
 test('reports its first tab on showing and after a change of language, and a pressed tab in between', async () => {
   const onChange = jest.fn();
   await renderInApp(<UnderlineTabBar tabItems={TABS} selectedTab={TABS[0]} onChange={onChange} />);
-  await fireEvent.press(screen.getByRole('button', { name: 'As it is' }));
+  await fireEvent.press(screen.getByRole('tab', { name: 'As it is' }));
   await act(() => switchLanguage('ko'));
 
-  expect(screen.getByRole('button', { name: '정렬 기준', selected: true })).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: '정렬 기준', selected: true })).toBeOnTheScreen();
   expect(onChange.mock.calls.map(([tab]) => tab.value)).toEqual(['translated', 'plain', 'translated']);
 });

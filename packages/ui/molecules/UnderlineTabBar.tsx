@@ -56,7 +56,7 @@ function Tabs<Item extends LabelledOption>({
   useEffect(() => void selectFirst(), []);
 
   return (
-    <View style={[styles.row, containerStyles]}>
+    <View role="tablist" style={[styles.row, containerStyles]}>
       {tabItems.map((item, index) => {
         const isSelected = item.value === selectedTab?.value;
         const label = i18n.t(item.label);
@@ -64,7 +64,7 @@ function Tabs<Item extends LabelledOption>({
           <Pressable
             // A browser reports no layout for a tab that merely moves, so a moved tab is made anew.
             key={`${item.value}:${index}/${tabItems.length}`}
-            role="button"
+            role="tab"
             aria-selected={isSelected}
             aria-label={label}
             onPress={() => onChange?.(item)}

@@ -49,6 +49,7 @@ export function CrazyAdViewModal({
   return (
     <Modal
       visible={visible}
+      aria-label={t('home_advertisement_label')}
       transparent
       animationType="fade"
       statusBarTranslucent

@@ -49,7 +49,6 @@ export function PersonaListDropdownMenu({
       <BurgerButton isOpen={isVisible} toggle={toggle} />
       {isVisible && (
         <Animated.View
-          role="menu"
           entering={ZoomIn.duration(150)}
           style={[styles.menu, opensDownwards ? styles.below : styles.above]}
         >
@@ -58,12 +57,7 @@ export function PersonaListDropdownMenu({
           {personas
             .filter(({ id }) => id !== selectedPersona.id)
             .map((persona) => (
-              <Touchable
-                key={persona.id}
-                role="menuitem"
-                onPress={() => props.onPersonaSelect(persona)}
-                style={styles.row}
-              >
+              <Touchable key={persona.id} onPress={() => props.onPersonaSelect(persona)} style={styles.row}>
                 <ImageWithFallback
                   source={{ uri: normalizeImageURL(persona.icon?.url) }}
                   size={20}

@@ -19,7 +19,7 @@ interface WhatsNewItemProps extends PropsWithChildren {
 export function WhatsNewItem({ item, width, onPress, children }: WhatsNewItemProps) {
   const url = normalizeImageURL(item.image?.url);
   return (
-    <Pressable role="button" aria-label={item.title} onPress={() => onPress(item)} style={{ width }}>
+    <Pressable role="button" onPress={() => onPress(item)} style={{ width }}>
       <View style={styles.picture}>
         <ImageWithFallback
           source={cardPicture(url && modifyContentfulImageURL(url, { height: PICTURE.height }))}

@@ -61,12 +61,12 @@ test('the menu offers every persona when the chosen one has left the list', asyn
   storeChoice('retired', true);
   globalStore.set(personaAtom, { en: { personaList: [persona('first'), persona('last')] } });
   await openHome();
-  await fireEvent.press(await screen.findByRole('button', { name: 'Experience your way' }));
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Experience your way' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Change traveller type' }));
-  await fireEvent.press(screen.getByRole('menuitem', { name: 'last' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'last' }));
 
   expect(globalStore.get(selectedPersonaAtom).persona?.id).toBe('last');
-  expect(screen.queryByRole('menuitem')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Change traveller type' })).toBeCollapsed();
 });
 
 test('an announcement makes way for the next only once it is marked read', async () => {

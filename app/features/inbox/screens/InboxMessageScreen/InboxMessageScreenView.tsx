@@ -1,5 +1,5 @@
 import type { InboxRecord } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
@@ -10,7 +10,7 @@ import { InboxMessageView } from '@tarvo/ui/organisms/InboxMessageView/InboxMess
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { ConfirmDeletionSheet } from '../../components/ConfirmDeletionSheet';
-import { tapOnMessage } from '../../messageEvents';
+import { messageParams } from '../../messageEvents';
 import { useDeleteAndLeave } from './useDeleteAndLeave';
 import { useMarkReadOnMount } from './useMarkReadOnMount';
 import { useMessageFeedback } from './useMessageFeedback';
@@ -18,7 +18,7 @@ import { useMessageFeedback } from './useMessageFeedback';
 /** Give each message a view of its own, by `key`. */
 export function InboxMessageScreenView({ message }: { message: InboxMessage | InboxRecord }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const isImportant = isAnnouncementMessage(message);
   const [isConfirming, showConfirmation, hideConfirmation] = useCustomBottomSheetModal();
   const { deleteAndLeave, isDeleting } = useDeleteAndLeave(String(message.id));
@@ -35,7 +35,7 @@ export function InboxMessageScreenView({ message }: { message: InboxMessage | In
   const confirmDeletion = () =>
     deleteAndLeave(() => {
       hideConfirmation();
-      logButtonClick({ buttonName: 'inboxDetailDeleteMessage', firebase: tapOnMessage(message) });
+      logTap('inboxDetailDeleteMessage', messageParams(message));
     });
 
   return (

@@ -1,4 +1,5 @@
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { type InboxMessageCategoryType, messagesInCategory } from '@tarvo/core/inbox/categories';
 import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -10,7 +11,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tapOnMessage } from '../../messageEvents';
+import { messageParams } from '../../messageEvents';
 import { CategorySelector } from './CategorySelector';
 import { InboxMessageList } from './InboxMessageList';
 import { ManageSheets } from './ManageSheets';
@@ -19,7 +20,7 @@ import { useInboxList } from './useInboxList';
 
 export function InboxScreen() {
   const { t } = useSprintfTranslation();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const navigation = useTypedNavigation();
   const { messages, retentionDays, isLoading, isRefreshing, fetchMessages, refresh, deleteMessage } =
     useInboxList();
@@ -41,7 +42,7 @@ export function InboxScreen() {
 
   function openMessage(message: InboxMessage) {
     navigation.navigate('InboxMessageScreen', { message });
-    logItemClick({ firebase: { clickEventName: 'inboxMessageOpen', ...tapOnMessage(message) } });
+    logItemTap('inboxMessageOpen', messageParams(message));
   }
 
   return (

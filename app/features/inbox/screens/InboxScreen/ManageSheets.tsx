@@ -1,5 +1,5 @@
 import { TAP_TAGGING_PARAMS_MAPPING as TAPS } from '@tarvo/core/analytics/labels/taps';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { CATEGORIES, type InboxMessageCategoryType } from '@tarvo/core/inbox/categories';
 import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -33,7 +33,7 @@ export function ManageSheets({
   onDeleted,
 }: ManageSheetsProps) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { showSnackbar } = useSnackbar();
   const { deleteAll, markAllRead, isDeleting, isMarking } = useBulkActions(messages);
   const [isConfirming, showConfirmation, hideConfirmation] = useCustomBottomSheetModal();
@@ -43,18 +43,12 @@ export function ManageSheets({
 
   function closeManage(tap: string) {
     onClose();
-    logButtonClick({
-      buttonName: 'inboxDeleteAllMessages',
-      firebase: { eventType: 'tap', eventParams: { tap } },
-    });
+    logTap('inboxDeleteAllMessages', { tap });
   }
 
   function closeConfirmation(tap: string) {
     hideConfirmation();
-    logButtonClick({
-      buttonName: 'inboxDeleteAllMessagesConfirm',
-      firebase: { eventType: 'tap', eventParams: { tap } },
-    });
+    logTap('inboxDeleteAllMessagesConfirm', { tap });
   }
 
   function askToDelete() {

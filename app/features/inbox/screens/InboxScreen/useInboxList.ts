@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/content/queries/inbox';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { type InboxMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
@@ -7,7 +7,7 @@ import { useInbox } from '@tarvo/core/inbox/useInbox';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useCallback, useState } from 'react';
-import { tapOnMessage } from '../../messageEvents';
+import { messageParams } from '../../messageEvents';
 
 /** Follows the messages only while the phone is online. */
 function useCopyWhileConnected(messages: InboxMessage[]) {
@@ -20,7 +20,7 @@ function useCopyWhileConnected(messages: InboxMessage[]) {
 /** The messages on screen: fetched at every focus, less those that were swiped away. */
 export function useInboxList() {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { showSnackbar, hideSnackbar } = useSnackbar();
   const { messages, inboxMessagesRetentionDays, isFetching, isRefreshing, fetchMessages, refreshMessages } =
     useInbox();
@@ -38,12 +38,12 @@ export function useInboxList() {
 
   function refresh() {
     void refreshMessages();
-    logButtonClick({ buttonName: 'inboxRefresh', firebase: { eventType: 'tap' } });
+    logTap('inboxRefresh');
   }
 
   function deleteMessage(message: InboxMessage) {
     const key = messageKey(message);
-    logButtonClick({ buttonName: 'inboxDeleteMessage', firebase: tapOnMessage(message) });
+    logTap('inboxDeleteMessage', messageParams(message));
     sendDelete({ query: { ids: message.id } }).catch(() => {
       setRemovedKeys((keys) => keys.filter((removed) => removed !== key));
       showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
