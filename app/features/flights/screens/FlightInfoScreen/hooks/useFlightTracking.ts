@@ -30,8 +30,6 @@ interface Collaborators {
   next: AfterTracking;
 }
 
-export type FlightTracking = ReturnType<typeof useFlightTracking>;
-
 /** Tracks and untracks the flight. Whether it is tracked is always read from its stored record. */
 export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, next }: Collaborators) {
   const { flight } = shown;
