@@ -10,8 +10,7 @@ async function sampleFlight(sandbox: { read(path: string): Promise<{ label: stri
 test('a scanned flight is tracked, and leads on to its returning flights', async ({ app, page, sandbox }) => {
   const { number, codeSharePass } = await sampleFlight(sandbox);
   await app.launch();
-  await app.navigate('Flights');
-  await page.getByTestId('flightSearch_scanPass_icon').click();
+  await page.getByTestId('homepage_scanIcon_scanIcon').click();
   await page.getByPlaceholder('Type or pick a code').fill(codeSharePass);
   await page.getByRole('button', { name: 'Scan', exact: true }).click();
   await app.expectRoute('FlightInfoScreen');
@@ -22,6 +21,12 @@ test('a scanned flight is tracked, and leads on to its returning flights', async
 
   await page.getByRole('button', { name: 'Add a returning flight' }).click();
   await app.expectRoute('Flights');
+  // The tab is shown for the first time here, which otherwise starts it on today.
+  await expect(page.getByRole('heading', { name: /^18 Dec/ })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Fri Dec 18', selected: true })).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Arrivals', selected: true })).toBeVisible();
+  const places = await page.getByTestId('transportCard_location_text').allInnerTexts();
+  expect(new Set(places).size).toBe(1);
 });
 
 test('an open flight follows a gate change, and its shared link opens it again', async ({

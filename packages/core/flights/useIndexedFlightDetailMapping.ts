@@ -35,7 +35,8 @@ export function useIndexedFlightDetailMapping(lookup: FlightLookup) {
   const key = flightStoreKeyOf(lookup);
   const query = id ? byIdQuery : byNumberQuery;
   const answered = id ? byId?.flight : byNumber?.flights?.[0];
-  const isSettled = query.isSuccess && !query.isFetching;
+  // While a fetch waits for the network, the cached answer may be older than the stored record.
+  const isSettled = query.isSuccess && query.fetchStatus === 'idle';
 
   useEffect(() => {
     if (!isSettled || !answered) return;

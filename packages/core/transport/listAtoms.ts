@@ -25,6 +25,8 @@ export const getTransportFilterAtoms = memoize((_type: TransportType) => ({
   isSubmittedAtom: atom(false),
   isShowOverlayAtom: atom(false),
   selectedDateAtom: atomWithLazy(getQvxToday),
+  /** Another screen has chosen the day for the list's next visit, so a list shown anew must not start on today. */
+  isDatePresetAtom: atom(false),
   searchKeyMapAtom: atom<SearchKeyMap>({}),
 }));
 

@@ -18,7 +18,7 @@ const Switches = z.strictObject({
 
 const state = defineState(() => ({ switches: Switches.parse({}), changedAt: now() }));
 
-const isOn = (feature: string) => state().switches.features.includes(feature);
+export const isUnderMaintenance = (feature: string) => state().switches.features.includes(feature);
 
 export default defineService({
   operations: {
@@ -33,7 +33,7 @@ export default defineService({
       };
     },
     contentfulControllerFindFeatureMaintenanceById({ query: { id, lang } }) {
-      if (!isOn(id)) return undefined;
+      if (!isUnderMaintenance(id)) return undefined;
       const isCarParkNotice = id === 'CarPark4 Announcement';
       return {
         title: inLanguage(TEXTS.title, lang),
@@ -43,10 +43,12 @@ export default defineService({
       };
     },
     contentfulControllerFindLuggoFeatureMaintenance: ({ query: { lang } }) => ({
-      luggoMaintenanceEnabled: isOn('Luggo'),
-      luggoProMaintenanceEnabled: isOn('Luggo Pro'),
-      ...((isOn('Luggo') || isOn('Luggo Pro')) && { maintenanceMessage: inLanguage(TEXTS.long, lang) }),
-      ...(isOn('Luggo Announcement') && {
+      luggoMaintenanceEnabled: isUnderMaintenance('Luggo'),
+      luggoProMaintenanceEnabled: isUnderMaintenance('Luggo Pro'),
+      ...((isUnderMaintenance('Luggo') || isUnderMaintenance('Luggo Pro')) && {
+        maintenanceMessage: inLanguage(TEXTS.long, lang),
+      }),
+      ...(isUnderMaintenance('Luggo Announcement') && {
         announcementMessage: inLanguage(TEXTS.tagAnnouncement, lang),
         announcementUpdatedAt: new Date(state().changedAt).toISOString(),
       }),

@@ -1,5 +1,7 @@
 import type { RecommendationReference } from '@tarvo/api/records';
+import { upperFirst } from 'es-toolkit';
 import { defineService } from '../../frame/service';
+import { isUnderMaintenance } from '../maintenance/service';
 
 const references = (...pairs: [type: string, identifier: string][]): RecommendationReference[] =>
   pairs.map(([type, identifier]) => ({ type, identifier }));
@@ -28,7 +30,7 @@ export default defineService({
   operations: {
     recommendationEngineControllerGetCarouselRecommendations: ({ path: { carouselType } }) => ({
       carouselItems: PICKS[carouselType] ?? [],
-      isMaintenance: false,
+      isMaintenance: isUnderMaintenance(upperFirst(carouselType)),
     }),
   },
 });

@@ -4,10 +4,11 @@ import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterS
 import type { AirportMeta } from '@tarvo/core/flights/metaAtoms';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
+import { clearSearch } from '@tarvo/core/transport/searchActions';
 import { useStore } from 'jotai';
 
-const DEPARTURES = 1;
-const ARRIVALS = 2;
+const { DEPARTURES, ARRIVALS } = LIST_TAB;
 const KEEP_LIST = { type: 'flight', refetchOnFocus: false } as const;
 
 interface TrackedFlight {
@@ -33,12 +34,15 @@ export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight) {
   }
 
   function presetList(daysLater: number, tab: number) {
-    const { selectedDateAtom, selectedTabAtom } = getTransportFilterAtoms('flight');
+    const { selectedDateAtom, selectedTabAtom, isDatePresetAtom } = getTransportFilterAtoms('flight');
     store.set(
       selectedDateAtom,
       getDateInContentfulDate(inHomeZone(scheduledDate || undefined).add(daysLater, 'day')),
     );
+    store.set(isDatePresetAtom, true);
     store.set(selectedTabAtom, tab);
+    // The number by which this flight was found would hide every other flight.
+    clearSearch('flight');
   }
 
   function back(isReturning?: boolean, isConnecting?: boolean) {

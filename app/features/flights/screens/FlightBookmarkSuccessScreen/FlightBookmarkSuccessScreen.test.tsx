@@ -32,10 +32,12 @@ test("going home resets the list to the airport's today, not the phone's", async
   expect(currentRoute()?.params).toEqual({ screen: 'Home', params: { scrollToTop: true } });
 });
 
-test("an arrival offers the same day's departures", async () => {
+test("an arrival offers the same day's departures, without the search that found it", async () => {
+  globalStore.set(list.selectedSuggestionsAtom, [{ id: 'Q7103', type: 'flight', display: 'Q7103' }]);
   await openFor(true);
   await fireEvent.press(screen.getByText('Add a connecting flight'));
 
   expect(globalStore.get(list.selectedDateAtom)).toBe('2031-05-10');
   expect(globalStore.get(list.selectedTabAtom)).toBe(1);
+  expect(globalStore.get(list.selectedSuggestionsAtom)).toEqual([]);
 });

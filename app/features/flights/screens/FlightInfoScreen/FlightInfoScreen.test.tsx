@@ -101,6 +101,7 @@ describe('tracking', () => {
 
   test('stops at 35 flights', async () => {
     const bookmarkList = Array.from({ length: 35 }, (_, index) => ({ id: `f${index}`, type: 'FLIGHT' }));
+    sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList } });
     testQueryClient().setQueryData(['bookmarkQuery', 'flight', false], { bookmarkList });
     await open({ flightId: pickFlight().id });
     await press(IDS.trackFlight.TRACK_BUTTON);

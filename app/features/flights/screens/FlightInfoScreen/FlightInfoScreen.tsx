@@ -12,6 +12,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TransportTrackingBackground } from '../../../schedules/components/TransportTrackingBackground';
 import { FlightCard } from '../../components/FlightCard/FlightCard';
 import { TravelTips } from '../../components/travelTips/TravelTips';
+import { ButtonBackdrop, FADE_HEIGHT } from './ButtonBackdrop';
 import { FlightHeader } from './FlightHeader';
 import { useFlightDetail } from './hooks/useFlightDetail';
 import { InformationRows } from './rows/InformationRows';
@@ -25,6 +26,7 @@ export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
   const detail = useFlightDetail(route.params ?? {});
   const { flight, tags, overlays } = detail;
   const [contentStyle, floatingStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
+  const bottomSpace = contentStyle.paddingBottom + FADE_HEIGHT;
 
   return (
     <TransportTrackingBackground testID={IDS.PAGE_VIEW}>
@@ -32,7 +34,7 @@ export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
       <View style={styles.page}>
         <ScrollView
           testID={IDS.SCROLL_VIEW}
-          contentContainerStyle={contentStyle}
+          contentContainerStyle={{ paddingBottom: bottomSpace }}
           refreshControl={
             <PullToRefresh
               refreshing={detail.isRefreshing}
@@ -62,6 +64,7 @@ export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
           <ErrorBanner message={overlays.error} onHide={() => overlays.setError(undefined)} />
         )}
       </View>
+      <ButtonBackdrop height={bottomSpace} />
       <View style={[floatingStyle, styles.buttons]} onLayout={onButtonsLayout}>
         <TrackButtons detail={detail} />
       </View>

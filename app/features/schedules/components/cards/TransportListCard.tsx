@@ -11,6 +11,7 @@ import {
 } from '../listMeasures';
 import { CardContent } from './CardContent';
 import { CardSkeleton } from './CardSkeleton';
+import { CardTrackButton } from './CardTrackButton';
 import type { TransportListCardProps } from './cardProps';
 import { useOpenDetail } from './useOpenDetail';
 
@@ -42,14 +43,17 @@ export function TransportListCard(props: TransportListCardProps) {
   }
 
   return (
-    <Pressable
-      role="button"
-      unstable_pressDelay={PRESS_IN_DELAY_MS}
-      onPress={open}
-      style={({ pressed }) => [frame, pressed && styles.pressed]}
-    >
-      <CardContent {...props} />
-    </Pressable>
+    <View>
+      <Pressable
+        role="button"
+        unstable_pressDelay={PRESS_IN_DELAY_MS}
+        onPress={open}
+        style={({ pressed }) => [frame, pressed && styles.pressed]}
+      >
+        <CardContent {...props} />
+      </Pressable>
+      <CardTrackButton {...props} />
+    </View>
   );
 }
 

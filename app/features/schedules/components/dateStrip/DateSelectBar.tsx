@@ -49,8 +49,15 @@ export function DateSelectBar({ selectedDate, setSelectedDate, transportType }: 
   const { logItemClick } = useTrackingHelper();
   const gap = separatorWidth(useWindowDimensions().width);
   const strip = useRef<Animated.ScrollView>(null);
-  const { days, newMonthIndex } = useDaySelection(selectedDate, setSelectedDate, (index, dividerIndex) =>
-    strip.current?.scrollTo({ x: cellStart(index, gap, dividerIndex) - MONTH_LABEL_WIDTH, animated: false }),
+  const { days, newMonthIndex } = useDaySelection(
+    transportType,
+    selectedDate,
+    setSelectedDate,
+    (index, dividerIndex) =>
+      strip.current?.scrollTo({
+        x: cellStart(index, gap, dividerIndex) - MONTH_LABEL_WIDTH,
+        animated: false,
+      }),
   );
   const { onScroll, firstMonthStyle, nextMonthStyle } = useMonthLabels(
     newMonthIndex < 0 ? Number.POSITIVE_INFINITY : cellStart(newMonthIndex, gap, newMonthIndex) - gap / 2,

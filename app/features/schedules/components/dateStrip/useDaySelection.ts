@@ -1,11 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { generateDaysList, useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
+import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Gives the strip's days, starts it on today, and keeps the selection on today across midnight. */
 export function useDaySelection(
+  type: TransportType,
   selectedDate: string,
   setSelectedDate: (date: string) => void,
   scrollToDay: (index: number, newMonthIndex: number) => void,
@@ -16,6 +21,7 @@ export function useDaySelection(
   const days = generateDaysList(language, today);
   const newMonthIndex = days.findIndex((day) => day.isFirstDayOfMonth);
   const previousToday = useRef(today);
+  const [isDatePreset, setDatePreset] = useAtom(getTransportFilterAtoms(type).isDatePresetAtom);
 
   function reveal(date: string) {
     const index = days.findIndex((day) => day.fullDate === date);
@@ -28,10 +34,12 @@ export function useDaySelection(
   useEffect(() => revealSelection(dateWhileAway), [dateWhileAway]);
 
   const startOnToday = useEffectEvent((_language: string) => {
+    if (isDatePreset) return;
     setSelectedDate(getQvxToday());
     reveal(today);
   });
   useEffect(() => startOnToday(language), [language]);
+  useOnFocusChange({ onBlur: () => setDatePreset(false) });
 
   const followMidnight = useEffectEvent((newToday: string) => {
     if (newToday !== previousToday.current && selectedDate === previousToday.current)

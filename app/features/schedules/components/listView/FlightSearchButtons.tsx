@@ -52,8 +52,7 @@ export function FlightSearchButtons(props: FlightButtonOptions & { suspended: bo
         source="filterPressed/filterPressed"
         size={24}
         hitSlop={0}
-        aria-label={t('flight_list_filter_button')}
-        aria-selected={isFiltered}
+        aria-label={t(isFiltered ? 'flight_list_filter_button_active' : 'flight_list_filter_button')}
         onPress={() => onOpenFlightFilterScreen?.()}
         style={[styles.round, { backgroundColor: isFiltered ? COLORS.yellow : COLORS.white }]}
       />
