@@ -6,6 +6,7 @@ import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { wireTimesOf } from '@tarvo/core/parking/bookingWindow';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';
@@ -14,10 +15,12 @@ import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { get } from 'es-toolkit/compat';
 import { GeneralStack } from '../../shell/navigation/GeneralStack';
 
 const { form, landingPage: detailsStep } = TEST_IDS.parkingBookPersonalDetailPage;
 const FAILURE = 'Your payment was unsuccessful. Please try again.';
+const HIDDEN_TOO = { includeHiddenElements: true };
 const PAID = 'Your payment is confirmed.';
 
 jest.setTimeout(60_000);
@@ -143,6 +146,32 @@ describe('paying for a new booking', () => {
     await seen(PAID);
   });
 
+  test('reports each step and tap to analytics once, in order', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await visit(await pay());
+    await seen(PAID);
+    const events = deviceLog('analytics.logEvent').map(({ detail }) => detail);
+    expect(events.filter((event) => String(get(event, 'name')).startsWith('car_park_'))).toMatchObject([
+      { name: 'car_park_booking_contact_screen', parameters: { type: 'new' } },
+      { name: 'car_park_booking_contact_proceed_tap', parameters: { type: 'new' } },
+      { name: 'car_park_booking_confirmation_tap', parameters: { selected: 'Confirm' } },
+      { name: 'car_park_booking_payment_screen' },
+      { name: 'car_park_booking_success_screen', parameters: { bookingReferenceNumber: 'CP200001' } },
+    ]);
+  });
+
+  test('opens no payment page for a driver who left while the details were being stored', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    sandbox.fault({ operation: 'parkingControllerStoreDetails', delayMs: 1000 });
+    await press('Confirm');
+    await act(async () => navigationRef.navigate('ParkingBookingLandingScreen'));
+    await waitFor(() => expect(screen.queryByTestId(detailsStep.CONFIRM_BUTTON, HIDDEN_TOO)).toBeNull());
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingLandingScreen');
+  });
+
   test("shows the server's refusal, or the generic alert when offline, and can go on afterwards", async () => {
     await fillInNewBooking();
     await agreeAndProceed();
@@ -179,6 +208,18 @@ describe('when the countdown ends', () => {
     await sandbox.control('parking/full', { codes: ['P4I'] });
     expire();
     await seen('The selected period is full');
+  });
+
+  test('the lapsed hold is not stored while the new one is on its way', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    sandbox.fault({ operation: 'parkingControllerHoldSpace', delayMs: 3000 });
+    expire();
+    await waitFor(() => expect(bodiesOf('HoldSpace')).toHaveLength(2));
+    await seen('00:00');
+    await press('Confirm');
+    await seen("You're lucky");
+    expect(bodiesOf('StoreDetails')).toEqual([]);
   });
 
   test('while the details are being stored, the stored hold is the one paid for', async () => {

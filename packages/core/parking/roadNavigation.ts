@@ -4,14 +4,18 @@ import type { RouteName, RouteParams } from '../navigation/routes';
 
 // These go through the container, since a payment's callbacks run after their screen has left the stack.
 
+function generalStackInFront() {
+  const front = navigationRef.getRootState()?.routes.at(-1);
+  return front?.name === 'GeneralStack' ? front.state : undefined;
+}
+
 /** Takes so many screens off the general stack, or as many as it has, and shows this one. */
 export function rebuildGeneralStack<Name extends RouteName>(
   dropped: number,
   name: Name,
   params: RouteParams[Name],
 ) {
-  const front = navigationRef.getRootState()?.routes.at(-1);
-  const stack = front?.name === 'GeneralStack' ? front.state : undefined;
+  const stack = generalStackInFront();
   if (!stack) return navigationRef.dispatch(CommonActions.navigate('GeneralStack', { screen: name, params }));
 
   const kept = stack.routes.slice(0, -dropped).map(({ key, name, params }) => ({ key, name, params }));
@@ -31,5 +35,7 @@ export function showAsOnlyScreen<Name extends RouteName>(name: Name, params: Rou
 
 /** Swaps the whole general stack for a new one, so that the screen mounts afresh. */
 export function restartGeneralStack<Name extends RouteName>(screen: Name, params?: RouteParams[Name]) {
-  navigationRef.dispatch(StackActions.replace('GeneralStack', { screen, params }));
+  // A slow read can end after the driver has gone back to the tabs, which must not be what is replaced.
+  const open = generalStackInFront() ? StackActions.replace : StackActions.push;
+  navigationRef.dispatch(open('GeneralStack', { screen, params }));
 }

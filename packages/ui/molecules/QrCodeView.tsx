@@ -30,16 +30,23 @@ export function QrCodeView({
   const close = () => onClose?.();
   // The drawing library throws on an empty text.
   if (!qrCodeValue) return null;
+  const code = <QRCode value={qrCodeValue} size={size} />;
 
   return (
     <>
-      <Touchable
-        aria-label={t('widget_enlarge_qr_code_label')}
-        onPress={onPress}
-        style={contentContainerStyle}
-      >
-        <QRCode value={qrCodeValue} size={size} />
-      </Touchable>
+      {onPress ? (
+        <Touchable
+          aria-label={t('widget_enlarge_qr_code_label')}
+          onPress={onPress}
+          style={contentContainerStyle}
+        >
+          {code}
+        </Touchable>
+      ) : (
+        <View accessible role="img" aria-label={qrCodeValue} style={contentContainerStyle}>
+          {code}
+        </View>
+      )}
       <Modal
         statusBarTranslucent
         navigationBarTranslucent

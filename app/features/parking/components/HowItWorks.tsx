@@ -9,7 +9,7 @@ export function HowItWorks(props: { title: string; items: CarouselItemProps[] })
     <CollapsibleCarouselSection
       {...props}
       headerStyle={styles.header}
-      scrollViewProps={{ style: styles.steps }}
+      scrollViewProps={{ style: styles.steps, tabIndex: 0 }}
     />
   );
 }

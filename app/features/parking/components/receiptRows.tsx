@@ -104,7 +104,12 @@ export function ParkingBookingPriceSummaryView({ item }: { item: ParkingBookingP
 
 const styles = StyleSheet.create({
   titleValues: { margin: SPACINGS.c20, gap: SPACINGS.c12 },
-  titleValue: { flexDirection: 'row', gap: SPACINGS.c20, backgroundColor: COLORS.white },
+  titleValue: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: SPACINGS.c20,
+    backgroundColor: COLORS.white,
+  },
   label: { flexShrink: 0 },
   value: { flex: 1, minWidth: 0, textAlign: 'right' },
   dateAndPark: { margin: SPACINGS.c20, gap: SPACINGS.c20 },

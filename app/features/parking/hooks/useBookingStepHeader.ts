@@ -1,11 +1,11 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { PAGE_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/parking';
 import type { PageName } from '@tarvo/core/analytics/pages/pageTable';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { useLogTap } from './useLogTap';
 
 export type BookingType = keyof typeof PAGE_TAGGING_PARAMS_MAPPING.parkingBookingProduct;
 

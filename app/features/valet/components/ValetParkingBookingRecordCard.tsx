@@ -5,12 +5,13 @@ import { stayOf } from '@tarvo/core/parking/bookingWindow';
 import { VALET_PARKING_STATUS_TRANSLATIONS } from '@tarvo/core/parking/statuses';
 import { addOnText } from '@tarvo/core/valet/charges';
 import { pointNameOf } from '@tarvo/core/valet/paragraphs';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { CuttingLineSeparatedCardView } from '@tarvo/ui/molecules/CuttingLineSeparatedCardView/CuttingLineSeparatedCardView';
 import { QrCodeView } from '@tarvo/ui/molecules/QrCodeView';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { VALET_PARKING_STATUS_COLORS } from '@tarvo/ui/tokens/statusColors';
 import { useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { StatusLine } from '../../parking/components/bookingCardParts';
 import { ValueColumns } from '../../parking/components/LabelledValue';
 import { SelectedDateRangeView } from '../../parking/components/SelectedDateRangeView';
@@ -28,6 +29,7 @@ interface RecordCardProps extends ViewProps {
 export function ValetParkingBookingRecordCard({
   bookingDetails: booking,
   isResultScreen = false,
+  onPress,
   onMapButtonPress,
   ...props
 }: RecordCardProps) {
@@ -49,10 +51,19 @@ export function ValetParkingBookingRecordCard({
     <View style={styles.bareStub} />
   );
 
-  return (
+  const reference = `${t('valet_parking_booking_reference_number')}  ${bookRefNo}`;
+  const title = onPress ? (
+    <Pressable role="button" onPress={onPress}>
+      <Typography variant="header9">{reference}</Typography>
+    </Pressable>
+  ) : (
+    reference
+  );
+
+  const card = (
     <CuttingLineSeparatedCardView
       {...props}
-      headerTitle={`${t('valet_parking_booking_reference_number')}  ${bookRefNo}`}
+      headerTitle={title}
       cuttingLineDividerProps={isResultScreen ? CARD_DOTS : undefined}
       contentContainerStyle={styles.content}
       footer={footer}
@@ -75,6 +86,14 @@ export function ValetParkingBookingRecordCard({
       />
       <LocationColumns location={location} onMapButtonPress={onMapButtonPress} />
     </CuttingLineSeparatedCardView>
+  );
+  if (!onPress) return card;
+
+  // A screen reader opens the booking by its title: as one control, the card would hide its QR code.
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+      {card}
+    </Pressable>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { ParkingLocation } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { priceText } from '@tarvo/core/parking/receipt';
@@ -11,7 +12,6 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BookingType } from '../../hooks/useBookingStepHeader';
-import { useLogTap } from '../../hooks/useLogTap';
 
 interface OptionItemProps {
   parkingLocation: ParkingLocation;
@@ -45,8 +45,16 @@ export function ParkingBookingCarParkOptionItem({
     });
   }
 
+  const toggle = { disabled: isDisabled, onPress: () => onToggle(isSelected ? undefined : carPark) };
+
   const title = (
-    <View style={styles.title}>
+    <Pressable
+      {...toggle}
+      role="radio"
+      aria-checked={isSelected}
+      style={styles.title}
+      testID={selectionTestID}
+    >
       <Typography variant="header5" style={styles.name}>
         {carPark.parkingName}
       </Typography>
@@ -58,17 +66,16 @@ export function ParkingBookingCarParkOptionItem({
           <Typography variant="carParkOptionDisabledText">{t('parking_product_full')}</Typography>
         )}
       </View>
-    </View>
+    </Pressable>
   );
 
   return (
+    // The whole card takes a tap, but as one control it would hide its arrow and link from a screen reader.
     <Pressable
-      role="radio"
-      aria-checked={isSelected}
-      disabled={isDisabled}
-      onPress={() => onToggle(isSelected ? undefined : carPark)}
+      {...toggle}
+      accessible={false}
+      tabIndex={-1}
       style={[styles.card, isSelected && styles.selected, isDisabled && styles.full]}
-      testID={selectionTestID}
     >
       <Accordion
         title={title}

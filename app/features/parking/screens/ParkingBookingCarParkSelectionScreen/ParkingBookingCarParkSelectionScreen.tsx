@@ -1,4 +1,5 @@
 import type { ParkingHoldSpace, ParkingLocation } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -11,7 +12,6 @@ import { CarParkChoice } from '../../components/CarParkChoice/CarParkChoice';
 import { SelectedDateRangeView } from '../../components/SelectedDateRangeView';
 import { YellowCard } from '../../components/YellowCard';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
 
 const IDS = TEST_IDS.parkingBookPage.bookParkingPage.selectionView;

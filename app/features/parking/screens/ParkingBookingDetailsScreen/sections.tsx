@@ -30,6 +30,8 @@ const ACCESS_INFORMATION = {
   CP3: 'carpark_3',
 } as const;
 
+const unbroken = (text: string) => text.replaceAll(' ', '\u00a0');
+
 export function ParkingBookingProductCard({ parkingBooking }: SectionProps) {
   const { t } = useSprintfTranslation();
   return (
@@ -84,7 +86,7 @@ export function ParkingBookingEntryMethodSection({
   const { t } = useSprintfTranslation();
   const card =
     entryMethod === 'CREDIT_CARD'
-      ? t('payment_select_visit_entry_method_credit_card_value', formatCardNumber(cardNo))
+      ? t('payment_select_visit_entry_method_credit_card_value', unbroken(formatCardNumber(cardNo)))
       : t('payment_select_visit_entry_method_octopus_card_value', cardNo);
   const plate = (
     <LabelledValue label={t('parking_booking_detail_vehicle_license_number_title')} variant="button5">

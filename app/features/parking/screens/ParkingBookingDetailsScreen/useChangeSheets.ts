@@ -1,6 +1,7 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { MESSAGE_MAPPING } from '@tarvo/core/analytics/labels/parking';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
@@ -8,7 +9,6 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import type { CustomBottomSheetModalProps } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useLogTap } from '../../hooks/useLogTap';
 
 const IDS = TEST_IDS.parkingBookDetailPage.landingPage;
 const MODIFY_ANSWERS = MESSAGE_MAPPING.parkingBookingDetailEditConfirmToast;

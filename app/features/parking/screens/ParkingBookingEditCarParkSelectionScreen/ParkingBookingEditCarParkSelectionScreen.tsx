@@ -1,4 +1,5 @@
 import type { ParkingLocation } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -14,7 +15,6 @@ import { isEqual } from 'es-toolkit';
 import { CarParkChoice } from '../../components/CarParkChoice/CarParkChoice';
 import { ParkingBookingEditProductView } from '../../components/ParkingBookingEditProductView';
 import { useLogBookingStep } from '../../hooks/useBookingStepHeader';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
 
 export function ParkingBookingEditCarParkSelectionScreen({

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
@@ -17,7 +18,6 @@ import { StyleSheet } from 'react-native';
 import { EMAIL_INPUT } from '../../components/inputKinds';
 import { ResultMessage } from '../../components/ResultMessage';
 import { useCheckedField } from '../../hooks/useCheckedField';
-import { useLogTap } from '../../hooks/useLogTap';
 
 const IDS = TEST_IDS.parkingBookDetailPage.verificationPage;
 

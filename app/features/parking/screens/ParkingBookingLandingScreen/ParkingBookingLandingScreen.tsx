@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -14,7 +15,6 @@ import { useAtomValue } from 'jotai';
 import { BookingFeedbackSheet } from '../../components/BookingFeedbackSheet';
 import { EntryLinks } from '../../components/EntryLinks';
 import { HowItWorks } from '../../components/HowItWorks';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useRefetchOnFocus } from '../../hooks/useRefetchOnFocus';
 import { ParkingBookingLists } from './ParkingBookingLists';
 

@@ -1,4 +1,5 @@
 import type { ParkingBooking } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { addParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
@@ -8,7 +9,6 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { BookingSearchPage } from '../../components/BookingSearchPage';
 import { ResultMessage } from '../../components/ResultMessage';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useSearchFields } from '../../hooks/useSearchFields';
 
 const IDS = TEST_IDS.parkingBookPage.manageBookingPage;

@@ -1,8 +1,8 @@
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useLogTap } from '../../hooks/useLogTap';
 import type { ExpiryOutcome } from './useRenewedHold';
 
 const IDS = TEST_IDS.parkingBookPersonalDetailPage.landingPage;

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { stayOf } from '@tarvo/core/parking/bookingWindow';
@@ -14,7 +15,6 @@ import {
 import { FormPage, type FormPageHandle } from '../../components/FormPage';
 import { ParkingBookingProductSummaryView } from '../../components/ParkingBookingProductSummaryView';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
-import { useLogTap } from '../../hooks/useLogTap';
 import { ExpirySheets } from './ExpirySheets';
 import { NoticeSheet } from './NoticeSheet';
 import { ParkingBookingPersonalDetailsForm } from './ParkingBookingPersonalDetailsForm/ParkingBookingPersonalDetailsForm';
@@ -36,7 +36,7 @@ export function ParkingBookingPersonalDetailsScreen({
   const [isNoticeOpen, openNotice, closeNotice] = useCustomBottomSheetModal();
   const { isValid, latestReport, onChange } = useFormReports();
   const { store, isStoring, isStored } = useStoreDetails(() => countdown.current?.stop());
-  const { hold, outcome, handleExpireTimerFinish, clearOutcome } = useRenewedHold(
+  const { hold, outcome, isRenewing, handleExpireTimerFinish, clearOutcome } = useRenewedHold(
     holdSpace,
     originalParkingBooking,
     isStored,
@@ -62,7 +62,8 @@ export function ParkingBookingPersonalDetailsScreen({
 
   async function confirm() {
     const form = latestReport();
-    if (form && subject) await store(form, subject);
+    // The hold that is on its way would displace the one stored now. Its own sheet comes next.
+    if (form && subject && !isRenewing) await store(form, subject);
     closeNotice();
   }
 

@@ -36,5 +36,11 @@ export function useRenewedHold(
     setOutcome(renewed || !hold ? 'available' : 'full');
   }
 
-  return { hold, outcome, handleExpireTimerFinish, clearOutcome: () => setOutcome(undefined) };
+  return {
+    hold,
+    outcome,
+    isRenewing: holdSpace.isPending,
+    handleExpireTimerFinish,
+    clearOutcome: () => setOutcome(undefined),
+  };
 }

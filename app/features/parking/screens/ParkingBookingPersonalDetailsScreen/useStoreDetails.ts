@@ -43,6 +43,7 @@ export function useStoreDetails(onStored: () => void) {
     if (!body || !answer) return false;
 
     onStored();
+    if (!navigation.isFocused()) return true;
     if ('resultCode' in subject) leaveFor(subject, form, answer.data ?? body);
     else
       navigation.navigate('ParkingBookingDetailsScreen', {

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -7,7 +8,6 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { ActionPage } from '../../components/ActionPage';
 import { ResultMessage } from '../../components/ResultMessage';
-import { useLogTap } from '../../hooks/useLogTap';
 
 export function ParkingBookingRefundScreen({ route, navigation }: ScreenProps<'ParkingBookingRefundScreen'>) {
   const { bookRefNo, emailAddress, refundCurrency, refundAmount, onConfirmPress } = route.params;

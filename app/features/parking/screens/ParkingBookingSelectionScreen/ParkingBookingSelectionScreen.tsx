@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import {
@@ -19,7 +20,6 @@ import { Notes } from '../../components/Notes';
 import { StayPickers } from '../../components/StayPickers';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
 import { useDatesAlert } from '../../hooks/useDatesAlert';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useSlidingWindow } from '../../hooks/useSlidingWindow';
 
 const IDS = TEST_IDS.parkingBookPage.bookParkingPage;

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -5,7 +6,6 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { ActionPage } from '../../components/ActionPage';
 import { ResultMessage } from '../../components/ResultMessage';
-import { useLogTap } from '../../hooks/useLogTap';
 
 const IDS = TEST_IDS.global.paymentResultFail;
 

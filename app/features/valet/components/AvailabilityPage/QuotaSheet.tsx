@@ -79,7 +79,8 @@ export function QuotaSheet({
             <PillButton
               key={choice}
               variant={choice === side ? 'primaryYellow' : 'primaryWhite'}
-              aria-selected={choice === side}
+              role="radio"
+              aria-checked={choice === side}
               onPress={() => setSide(choice)}
               style={styles.side}
             >

@@ -1,5 +1,6 @@
 import type { ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { serverMessageOf } from '@tarvo/core/parking/failures';
 import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/parking/valetQueries';
 import { storedDetailOf, type ValetForm } from '@tarvo/core/valet/detailsForm';
@@ -12,6 +13,7 @@ export function useStoreDetail(
   params: RouteParams['ValetParkingBookingPersonalDetailsScreen'],
   onStored: () => void,
 ) {
+  const navigation = useTypedNavigation();
   const takePaymentRoad = useValetPaymentRoad(params);
   const [showGenericErrorAlert] = useGenericErrorAlert();
   const [, storing] = useParkingValetParkingStoreBookingDetailMutation();
@@ -28,6 +30,7 @@ export function useStoreDetail(
     const detail = storedDetailOf(form, hold);
     if (!(await storing.mutateAsync(detail).catch(showFailure))) return false;
     onStored();
+    if (!navigation.isFocused()) return true;
     return takePaymentRoad(hold, detail.emailAddress);
   }
 

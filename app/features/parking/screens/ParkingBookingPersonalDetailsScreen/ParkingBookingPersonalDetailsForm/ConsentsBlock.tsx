@@ -1,8 +1,8 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import type { Consents } from '@tarvo/core/parking/detailsForm';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { type ConsentDefinition, ConsentList, STATEMENT_CONSENT } from '../../../components/ConsentList';
-import { useLogTap } from '../../../hooks/useLogTap';
 
 const CONSENTS: ConsentDefinition[] = [
   {
