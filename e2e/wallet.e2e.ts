@@ -10,13 +10,16 @@ async function press(page: Page, ...names: string[]) {
 const scan = (page: Page, passport: string) =>
   press(page, 'Start scanning', passport, 'Read the chip', 'Continue', 'The holder');
 
-const acceptTerms = (page: Page) =>
-  expect(async () => {
+async function acceptTerms(page: Page) {
+  const accept = page.getByTestId('tnc_accept_button');
+  await expect(async () => {
     await page.getByTestId('tnc_scroll_view').evaluate((view) => {
       view.scrollTop = view.scrollHeight;
     });
-    await page.getByTestId('tnc_accept_button').click({ timeout: 1000 });
+    await expect(accept).toBeEnabled({ timeout: 1000 });
   }).toPass();
+  await accept.click();
+}
 
 async function add(page: Page, passport: string) {
   await page.getByRole('button', { name: /^Add n(ow|ew)$/ }).click();
