@@ -63,7 +63,7 @@ test('a guest verifies an address, registers a basic tag and links it to a fligh
 });
 
 test('a Pro tag is paired, named, offered its update and linked', async ({ app, page }) => {
-  await app.launch({ member: 'mira', os: 'ios', link: 'tarvo://luggopro/instructions' });
+  await app.launch({ member: 'mira', os: 'ios', link: 'tarvo://luggopro/instructions', phone: { 'permission.notifications': 'blocked' } });
   await button(page, 'Next').click();
   await expect(page.getByText('Press Twice')).toBeInViewport({ ratio: 1 });
   await button(page, 'Next').click();
@@ -74,6 +74,7 @@ test('a Pro tag is paired, named, offered its update and linked', async ({ app, 
   await name.pressSequentially('❤');
   await expect(name).toHaveValue('Crate');
   await button(page, 'Confirm').click();
+  await button(page, 'Maybe later').click();
   await app.expectRoute('LuggoProSoftwareUpdateScreen');
   await app.back();
 
@@ -81,9 +82,11 @@ test('a Pro tag is paired, named, offered its update and linked', async ({ app, 
   await pickTomorrow(page);
   await chooseFlightFrom(page, 'Hoshimi');
   await button(page, 'Done').click();
-  await expect(sheet(page)).toContainText(/Crate is now linked.*properly charged/);
+  await button(page, 'Maybe later').click();
+  await expect(sheet(page)).toContainText([/Crate is now linked.*properly charged/]);
   await page.getByTestId(/successModal_ok_button/).click();
   await app.expectRoute('LuggoProLinkedUpsellingScreen');
+  await expect(sheet(page)).toHaveCount(0);
 });
 
 test('a tag opened by a link is renamed, untracked and unregistered', async ({ app, page }) => {

@@ -3,10 +3,14 @@ import type { ClickName } from './itemClickTable';
 import type { EventParams } from './requests';
 import { useTrackingHelper } from './useTrackingHelper';
 
-export function useLogTap() {
+/** Reports taps, each with the parameters that all taps of the caller share. */
+export function useLogTap(sharedParams?: EventParams) {
   const { logButtonClick } = useTrackingHelper();
-  return (buttonName: ButtonName, eventParams?: EventParams) =>
-    logButtonClick({ buttonName, firebase: { eventType: 'tap', eventParams } });
+  return (buttonName: ButtonName, params?: EventParams) =>
+    logButtonClick({
+      buttonName,
+      firebase: { eventType: 'tap', eventParams: { ...sharedParams, ...params } },
+    });
 }
 
 export function useLogItemTap() {

@@ -34,6 +34,7 @@ export interface PillButtonProps extends Omit<TouchableProps, 'children'> {
   leftIconStyle?: StyleProp<ViewStyle>;
   leftIconTint?: string;
   rightIcon?: ImageKey;
+  rightIconTint?: string;
   showCornerDot?: boolean;
   /** Presses that follow one within this time are dropped. */
   throttleMs?: number;
@@ -57,6 +58,7 @@ export const PillButton = memo(function PillButton({
   leftIconStyle,
   leftIconTint,
   rightIcon,
+  rightIconTint,
   showCornerDot,
   throttleMs,
   shadowLoadingDelayMs = 300,
@@ -123,7 +125,7 @@ export const PillButton = memo(function PillButton({
       >
         {isBusy ? ' ' : children}
       </Typography>
-      {!isBusy && rightIcon && <Picture name={rightIcon} style={commonStyles.iconImage} />}
+      {!isBusy && rightIcon && <Picture name={rightIcon} tint={rightIconTint} style={commonStyles.iconImage} />}
       {showCornerDot && <View style={commonStyles.cornerDot} />}
     </Touchable>
   );

@@ -53,6 +53,9 @@ const ROWS: [iata: string, country: CountryCode, city: Translated][] = [
 
 const INTERNATIONAL: Translated = [' International Airport', '國際機場', '国际机场', '国際空港', ' 국제공항'];
 
+/** Most airports read both models of baggage tag, some read one, and this one reads neither. */
+const WITHOUT_TAG_READERS = 'XYU';
+
 export const DESTINATIONS = ROWS.map(([iata]) => iata).filter((iata) => iata !== HOME_AIRPORT);
 
 export const airportRecords = (lang?: LanguageCode): Airport[] =>
@@ -63,6 +66,6 @@ export const airportRecords = (lang?: LanguageCode): Airport[] =>
     city: inLanguage(city, lang),
     timezone: ZONES[country],
     country: countryRecord(country, lang),
-    luggoLinkSupported: index % 5 !== 4,
-    luggoProLinkSupported: index % 7 !== 6,
+    luggoLinkSupported: index % 5 !== 4 && iata !== WITHOUT_TAG_READERS,
+    luggoProLinkSupported: index % 7 !== 6 && iata !== WITHOUT_TAG_READERS,
   }));

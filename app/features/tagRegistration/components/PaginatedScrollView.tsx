@@ -16,6 +16,7 @@ export function PaginatedScrollView({ width, children, ...props }: PaginatedScro
   return (
     <SnapList
       isOnePagePerSwipe
+      tabIndex={0}
       interval={width}
       data={Children.toArray(children)}
       keyExtractor={(_page, index) => String(index)}

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -6,7 +7,6 @@ import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { deleteAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
-import { useLogTap } from './useLogTap';
 
 const useTermsVersion = (id: string) => useMetaContentfulTncQuery(id)[0]?.activeSince ?? '';
 

@@ -6,6 +6,7 @@ import { latestFirmware } from '@tarvo/sandbox/services/tags/firmware';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act } from '@testing-library/react-native';
+import { connectDevice, getTagFirmwareVersion } from '../pro/connections';
 import { toDFUError } from './DFUError';
 import { useDFU } from './useDFU';
 
@@ -30,6 +31,15 @@ test.each([
     filePath: expect.stringMatching(path),
   });
   expect(simulatedBluetooth.tags.get()[0]?.version).toBe('1.2.0');
+});
+
+test('the old version is forgotten even when the tag stays connected through its update', async () => {
+  jest.spyOn(simulatedBluetooth, 'disconnect').mockImplementationOnce(() => {});
+  const readVersion = () => connectDevice({ id: TAG, name: TAG }).then(getTagFirmwareVersion);
+  expect(await readVersion()).toBe('1.0.0');
+  await update(PACKAGE);
+  expect(simulatedBluetooth.connected.get()).toEqual([TAG]);
+  expect(await readVersion()).toBe('1.2.0');
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { bluetooth } from '@tarvo/platform/bluetooth';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { ANSWER_TIME_LIMIT_MS } from './AnswerSlot';
@@ -25,6 +26,12 @@ test('a device that was not connected through here has no manager', async () => 
   expect(await getTagFirmwareVersion(TAG)).toBeNull();
   expect(await requestActivation(TAG)).toBe(false);
   await expect(requestHealthCheck(TAG)).rejects.toThrow('Peripheral manager not found');
+});
+
+test('a connection that never comes about is given up and cancelled', async () => {
+  jest.spyOn(bluetooth, 'connect').mockReturnValueOnce(new Promise(() => {}));
+  expect(await outcomeOf(connectDevice(TAG), 30_000)).toBe('The tag is out of reach');
+  expect(deviceLog('bluetooth.disconnect')).toHaveLength(1);
 });
 
 test('requests made at once wait for the challenge, and each is written once', async () => {

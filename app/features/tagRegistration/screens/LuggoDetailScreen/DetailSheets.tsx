@@ -1,5 +1,6 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/content/queries/configs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowserAfterDismiss } from '@tarvo/core/links/openLinks';
@@ -8,7 +9,6 @@ import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import type { SheetButton } from '@tarvo/ui/organisms/bottomSheet/SheetButtons';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { FlightLinkStatusChangePendingBottomSheetModal } from '../../components/FlightLinkStatusChangePendingBottomSheetModal';
 import { HelpOptionsSheet } from '../../components/HelpOptionsSheet';
 import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';

@@ -1,8 +1,9 @@
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
 
 const UPDATE_ERROR = 'The tag could not be updated. Please try again.';
@@ -63,6 +64,15 @@ test('a link that is still on its way cannot be removed', async () => {
   await press('Proceed');
   await screen.findByText('Flight link status change pending');
   expect(sandbox.requests('luggoControllerDeleteFlightLink')).toEqual([]);
+});
+
+test.each([
+  [SAMPLE_TAGS.unlinked, 'luggo_detail_report_lost_tap', { tagid: SAMPLE_TAGS.unlinked.id }],
+  [SAMPLE_TAGS.pro, 'link_tap', { tag_id: SAMPLE_TAGS.pro.id, screen_name: 'Luggo Pro Detail', link_name: 'Report lost tag' }],
+])('each model reports a tap in its own way: $name', async (tag, name, parameters) => {
+  await openDetail(tag);
+  await press('Report lost');
+  await waitFor(() => expect(deviceLog('analytics.logEvent').at(-1)?.detail).toMatchObject({ name, parameters }));
 });
 
 test('a tag reported lost ends at the tag centre', async () => {

@@ -1,4 +1,5 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
@@ -11,7 +12,6 @@ import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { useSheets } from '../../hooks/useSheets';
 import { ActionRow } from './ActionRow';
 import { BatteryWarning } from './BatteryWarning';

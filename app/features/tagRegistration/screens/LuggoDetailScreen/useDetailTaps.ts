@@ -4,8 +4,8 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_DETAIL_LINK_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 
 interface ControlTaps {
   pro: ButtonName;

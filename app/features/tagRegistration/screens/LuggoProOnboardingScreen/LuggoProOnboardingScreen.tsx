@@ -2,12 +2,12 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { ButtonPage } from '../../components/ButtonPage';
 import { PaginatedScrollView } from '../../components/PaginatedScrollView';
 import { StageIndicator } from '../../components/StageIndicator';

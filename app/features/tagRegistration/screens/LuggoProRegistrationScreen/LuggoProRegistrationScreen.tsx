@@ -2,12 +2,12 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { RegistrationSteps } from './RegistrationSteps';
 
 const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProPairingInstructions };

@@ -2,10 +2,10 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { CustomBottomSheetModalProps } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { openSystemSettings } from '../../hooks/notificationPermission';
 import type { SheetProps } from '../../hooks/useSheets';
 

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
 import { useLuggoConfirmEmailVerificationMutation } from '@tarvo/core/tags/emailMutations';
@@ -9,7 +10,6 @@ import {
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 
 /** The typed code, and where its confirmation leads. */
 export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: boolean; transfer: boolean }) {

@@ -1,3 +1,4 @@
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -6,7 +7,6 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { ButtonPage } from '../../components/ButtonPage';
 
 export function LuggoRegisterScanIntroductionScreen() {

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { alerts } from '@tarvo/platform/alerts';
@@ -10,7 +11,6 @@ import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { HelpOptionsSheet } from '../../components/HelpOptionsSheet';
 import { openSystemSettings } from '../../hooks/notificationPermission';
 import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';

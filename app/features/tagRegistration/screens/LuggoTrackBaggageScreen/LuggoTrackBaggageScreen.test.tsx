@@ -3,6 +3,7 @@ import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
 import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
@@ -65,6 +66,7 @@ test('a change of flight drops the tags that cannot go on it', async () => {
 
   await screen.findByText(/^Trunk is now linked to flight ZZ2/);
   expect(sandbox.requests(LINK)).toMatchObject([{ body: { identifier: 'ZZ2', viaAirport: 'XSK' } }]);
+  await waitFor(() => expect(sandbox.requests('bookmarkControllerAddBookmark')).toHaveLength(1));
 });
 
 test('another day forgets the flight, and one that has left cannot be chosen', async () => {
@@ -115,6 +117,14 @@ test('a refused link empties the selection', async () => {
   await press('Done');
   await expectErrorAlert();
   expect(screen.getByRole('checkbox', { name: /alpha/ })).not.toBeChecked();
+  await waitFor(() =>
+    expect(deviceLog('analytics.logEvent').map(({ detail }) => detail)).toMatchObject([
+      { name: 'open_screen', parameters: { screen_name: 'Link Tag' } },
+      { name: 'button_tap', parameters: { screen_name: 'Select Flight', button_name: 'Search' } },
+      { name: 'button_tap', parameters: { screen_name: 'Link Tag', button_name: 'Proceed' } },
+      { name: 'error_states_error', parameters: { message: 'Error: Failed to post flight links' } },
+    ]),
+  );
 });
 
 test('a refused link to a given flight says so when the caller does not', async () => {

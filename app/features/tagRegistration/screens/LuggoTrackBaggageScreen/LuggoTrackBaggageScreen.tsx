@@ -1,4 +1,5 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -6,7 +7,6 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { GivenFlightView } from './GivenFlightView';
 import { FlightSearchView } from './search/FlightSearchView';
 import { useLinkingData } from './useLinkingData';

@@ -3,10 +3,10 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_DETAIL_LINK_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { removeItem, toggleItem } from '@tarvo/core/lists/items';
 import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useState } from 'react';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 
 /** Held by id, since every refetch may bring new records. */
 export function useTagSelection(tags: LuggoTag[], preselectedId?: string) {

@@ -2,6 +2,7 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
@@ -21,7 +22,6 @@ import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { useLogTap } from '../../../tags/hooks/useLogTap';
 import { ButtonPage } from '../../components/ButtonPage';
 import { SeriesAnnouncement } from './SeriesAnnouncement';
 import { SeriesOptionsSheet } from './SeriesOptionsSheet';

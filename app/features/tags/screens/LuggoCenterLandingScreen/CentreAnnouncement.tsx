@@ -1,11 +1,11 @@
 import type { LuggoAnnouncementAndMaintenance } from '@tarvo/api/records';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { AnnouncementModalContent } from '@tarvo/ui/organisms/InboxMessageView/AnnouncementModalContent';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { useLogTap } from '../../hooks/useLogTap';
 import { logCentreAction } from './logCentreAction';
 
 interface CentreAnnouncementProps {

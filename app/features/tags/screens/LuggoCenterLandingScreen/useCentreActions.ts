@@ -3,8 +3,8 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useLogTap } from '../../hooks/useLogTap';
 import type { LuggoListHandlers } from './LuggoListSection';
 import { logCentreAction } from './logCentreAction';
 

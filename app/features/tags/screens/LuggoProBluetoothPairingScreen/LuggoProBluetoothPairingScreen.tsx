@@ -1,11 +1,11 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { StyleSheet, View } from 'react-native';
-import { useLogTap } from '../../hooks/useLogTap';
 import { ConnectingView } from './ConnectingView';
 import { FoundDevicesView } from './FoundDevicesView';
 import { NoDevicesView, OccupiedDeviceView, RecoveryView } from './outcomeViews';

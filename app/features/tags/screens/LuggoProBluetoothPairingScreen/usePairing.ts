@@ -2,12 +2,12 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useEffect, useEffectEvent } from 'react';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 import { usePairingAttempt } from './usePairingAttempt';
 import { type LuggoProPairingDevice, SEARCH_SECONDS, useTagSearch } from './useTagSearch';

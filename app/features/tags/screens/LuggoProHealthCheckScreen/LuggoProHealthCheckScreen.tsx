@@ -2,6 +2,7 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { formatProTagTime } from '@tarvo/core/tags/formatProTagTime';
@@ -14,7 +15,6 @@ import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { useLogTap } from '../../hooks/useLogTap';
 import { HealthCheckProgressIcon } from './HealthCheckProgressIcon';
 import { HealthCheckStatusChip } from './HealthCheckStatusChip';
 import { HealthCheckSummary } from './HealthCheckSummary';

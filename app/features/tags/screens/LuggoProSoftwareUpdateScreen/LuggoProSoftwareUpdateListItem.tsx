@@ -3,6 +3,7 @@ import {
   FIREBASE_SCREEN_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
@@ -18,7 +19,6 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LuggoItemImage } from '../../components/LuggoItemImage/LuggoItemImage';
-import { useLogTap } from '../../hooks/useLogTap';
 
 const debug = debugLogger(
   'tarvo:app:screens:LuggoProSoftwareUpdateScreen:LuggoProSoftwareUpdateList:LuggoProSoftwareUpdateListItem',

@@ -1,4 +1,5 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -11,7 +12,6 @@ import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useLogTap } from '../../hooks/useLogTap';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 import { LoadingOverlayModal } from './LoadingOverlayModal';
 import { LuggoProSoftwareUpdateEmptyView } from './LuggoProSoftwareUpdateEmptyView';

@@ -1,5 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { formatShortDisplayDateTime } from '@tarvo/core/dates/displayTexts';
 import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/flights/flightQueries';
 import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
@@ -14,7 +15,6 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { useLogTap } from '../../../../tags/hooks/useLogTap';
 import type { EventContext } from './formatEventStatus';
 import { formatEventStatus } from './formatEventStatus';
 import { TimelineRow } from './TimelineRow';

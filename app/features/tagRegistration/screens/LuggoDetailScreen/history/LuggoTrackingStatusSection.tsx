@@ -1,3 +1,4 @@
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { LuggoBaggageHistory, OperatingFlightSegment } from '@tarvo/api/records';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
@@ -48,7 +49,7 @@ export function LuggoTrackingStatusSection(props: LuggoTrackingStatusSectionProp
         <Typography role="alert" variant="small1" style={styles.text}>
           {t('baggage_history_error_message')}
         </Typography>
-        <PillButton variant="secondaryBlue" rightIcon="refresh/refresh" onPress={props.onRefresh}>
+        <PillButton variant="secondaryBlue" rightIcon="refresh/refresh" rightIconTint={COLORS.darkBlue} onPress={props.onRefresh}>
           {t('baggage_history_refresh_button')}
         </PillButton>
       </View>

@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useLogTap } from '../../../../tags/hooks/useLogTap';
 import { openSystemSettings } from '../../../hooks/notificationPermission';
 import type { SheetProps } from '../../../hooks/useSheets';
 
@@ -75,17 +76,39 @@ export function FlightStatusNotLinkableBottomSheetModal(sheet: SheetProps) {
   );
 }
 
-export function LinkNotificationSheet({ onProceed, ...sheet }: SheetProps & { onProceed(): void }) {
+interface LinkNotificationSheetProps extends SheetProps {
+  /** Called at the press. The promise resolves once the sheet is off the screen. */
+  onProceed(hasLeft: Promise<void>): void;
+}
+
+export function LinkNotificationSheet({ visible, onProceed, onDismiss }: LinkNotificationSheetProps) {
   const { t } = useSprintfTranslation();
+  const onLeft = useRef<() => void>(undefined);
+
+  function proceed() {
+    if (onLeft.current) return;
+    onProceed(
+      new Promise((resolve) => {
+        onLeft.current = resolve;
+      }),
+    );
+  }
+
+  function dismissed() {
+    onLeft.current?.();
+    onLeft.current = undefined;
+    onDismiss();
+  }
 
   function openSettings() {
     openSystemSettings();
-    onProceed();
+    proceed();
   }
 
   return (
     <CustomBottomSheetModal
-      {...sheet}
+      visible={visible}
+      onDismiss={dismissed}
       hasCloseButton
       closeButtonTestID={NOTIFICATION_IDS.CLOSE_BUTTON}
       message={t('turn_on_push_notifications')}
@@ -100,7 +123,7 @@ export function LinkNotificationSheet({ onProceed, ...sheet }: SheetProps & { on
           children: t('maybe_later'),
           variant: 'secondaryWhite',
           dismissOnPress: true,
-          onPress: onProceed,
+          onPress: proceed,
           testID: NOTIFICATION_IDS.MAYBE_LATER_BUTTON,
         },
       ]}

@@ -3,6 +3,7 @@ import {
   LUGGO_DETAIL_LINK_NAME_MAPPING,
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { formatFlightDisplayInfo, isSearchable } from '@tarvo/core/tags/flightSearch';
 import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
@@ -10,7 +11,6 @@ import { getSupportedTags } from '@tarvo/core/tags/flightSupport';
 import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/tags/linkStatus';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLogTap } from '../../../../tags/hooks/useLogTap';
 import type { Sheets } from '../../../hooks/useSheets';
 import type { LinkingData } from '../useLinkingData';
 

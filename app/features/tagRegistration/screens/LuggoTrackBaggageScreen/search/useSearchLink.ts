@@ -1,5 +1,6 @@
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { errorText } from '@tarvo/core/tags/errorText';
@@ -9,7 +10,6 @@ import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/tags/linkStatus';
 import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useState } from 'react';
-import { useLogTap } from '../../../../tags/hooks/useLogTap';
 import { readNotificationPermission } from '../../../hooks/notificationPermission';
 import { useFlowExits } from '../../../hooks/useFlowExits';
 import type { Sheets } from '../../../hooks/useSheets';
@@ -42,8 +42,10 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
     firebase: { eventType: 'error', eventParams: { screen: luggoProTransitFlightScreen, message } },
   });
 
-  function onLinked(flightId: string) {
+  async function onLinked(flightId: string, sheetHasLeft?: Promise<void>) {
     void ensureTracked(flightId);
+    // A sheet that loses its screen and is covered by another while it leaves is never taken down.
+    await sheetHasLeft;
     showSuccess(selection.tags, flight?.flightNumber);
     if (!navigation.isFocused()) return;
     if (selection.tags.some(isLuggoPro)) exits.overFirstScreen('LuggoProLinkedUpsellingScreen', undefined);
@@ -56,12 +58,12 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
     showGenericErrorAlert();
   }
 
-  function proceed() {
+  function proceed(sheetHasLeft?: Promise<void>) {
     if (!target) return;
     if (isAnyLuggoFlightLinkStatusPending(selection.tags)) return sheets.open('linkPending');
     batchLink
       .mutateAsync({ identifier: target.flightId, viaAirport: target.iata })
-      .then(() => onLinked(target.flightId), onFailure);
+      .then(() => onLinked(target.flightId, sheetHasLeft), onFailure);
   }
 
   async function confirm() {
