@@ -62,8 +62,13 @@ test('a guest verifies an address, registers a basic tag and links it to a fligh
   await app.expectRoute('Home');
 });
 
-test('a Pro tag is paired, named, offered its update and linked', async ({ app, page }) => {
-  await app.launch({ member: 'mira', os: 'ios', link: 'tarvo://luggopro/instructions', phone: { 'permission.notifications': 'blocked' } });
+test('a Pro tag is paired, named, updated, reconnected and linked', async ({ app, page }) => {
+  await app.launch({
+    member: 'mira',
+    os: 'ios',
+    link: 'tarvo://luggopro/instructions',
+    phone: { 'permission.notifications': 'blocked' },
+  });
   await button(page, 'Next').click();
   await expect(page.getByText('Press Twice')).toBeInViewport({ ratio: 1 });
   await button(page, 'Next').click();
@@ -75,7 +80,14 @@ test('a Pro tag is paired, named, offered its update and linked', async ({ app, 
   await expect(name).toHaveValue('Crate');
   await button(page, 'Confirm').click();
   await button(page, 'Maybe later').click();
-  await app.expectRoute('LuggoProSoftwareUpdateScreen');
+  await button(page, 'Update').click();
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Not connected')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Connect').last().click();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Press Twice').last()).toBeInViewport({ ratio: 1 });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Version 1.2.0 - Up to date')).toBeVisible();
   await app.back();
 
   await button(page, 'Track my bag now').click();

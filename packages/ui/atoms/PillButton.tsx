@@ -125,7 +125,9 @@ export const PillButton = memo(function PillButton({
       >
         {isBusy ? ' ' : children}
       </Typography>
-      {!isBusy && rightIcon && <Picture name={rightIcon} tint={rightIconTint} style={commonStyles.iconImage} />}
+      {!isBusy && rightIcon && (
+        <Picture name={rightIcon} tint={rightIconTint} style={commonStyles.iconImage} />
+      )}
       {showCornerDot && <View style={commonStyles.cornerDot} />}
     </Touchable>
   );

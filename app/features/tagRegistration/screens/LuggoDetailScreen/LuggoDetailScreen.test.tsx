@@ -68,11 +68,17 @@ test('a link that is still on its way cannot be removed', async () => {
 
 test.each([
   [SAMPLE_TAGS.unlinked, 'luggo_detail_report_lost_tap', { tagid: SAMPLE_TAGS.unlinked.id }],
-  [SAMPLE_TAGS.pro, 'link_tap', { tag_id: SAMPLE_TAGS.pro.id, screen_name: 'Luggo Pro Detail', link_name: 'Report lost tag' }],
+  [
+    SAMPLE_TAGS.pro,
+    'link_tap',
+    { tag_id: SAMPLE_TAGS.pro.id, screen_name: 'Luggo Pro Detail', link_name: 'Report lost tag' },
+  ],
 ])('each model reports a tap in its own way: $name', async (tag, name, parameters) => {
   await openDetail(tag);
   await press('Report lost');
-  await waitFor(() => expect(deviceLog('analytics.logEvent').at(-1)?.detail).toMatchObject({ name, parameters }));
+  await waitFor(() =>
+    expect(deviceLog('analytics.logEvent').at(-1)?.detail).toMatchObject({ name, parameters }),
+  );
 });
 
 test('a tag reported lost ends at the tag centre', async () => {

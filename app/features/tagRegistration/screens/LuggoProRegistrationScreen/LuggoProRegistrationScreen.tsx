@@ -31,6 +31,12 @@ export function LuggoProRegistrationScreen({ route }: Partial<ScreenProps<'Luggo
     firebase: { eventType: 'screen', eventParams: SCREEN },
   });
 
+  // Pushed: a tag that has just been registered is reconnected while its first pairing still lies in the stack.
+  function pair() {
+    if (navigation.isFocused())
+      navigation.push('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo });
+  }
+
   return (
     <RegistrationSteps
       onNextPress={() =>
@@ -38,9 +44,7 @@ export function LuggoProRegistrationScreen({ route }: Partial<ScreenProps<'Luggo
           button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.CONNECT_BUTTON_NAME,
         })
       }
-      onComplete={() =>
-        navigation.navigate('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo })
-      }
+      onComplete={pair}
     />
   );
 }

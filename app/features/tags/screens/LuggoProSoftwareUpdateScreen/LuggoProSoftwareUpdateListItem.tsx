@@ -82,7 +82,9 @@ export function LuggoProSoftwareUpdateListItem({
       return onUpdateButtonPress(luggo, connectedDevice);
     }
     logTap('luggoProSoftwareUpdateConnectButtonForTagIdTap', { button_name: CONNECT_BUTTON_NAME });
-    navigation.navigate('LuggoProRegistrationScreen', {
+    // Pushed, since going back to the instructions of a registration under way would close this screen.
+    if (!navigation.isFocused()) return;
+    navigation.push('LuggoProRegistrationScreen', {
       from: 'LuggoProSoftwareUpdateScreen',
       targetedLuggo: luggo,
     });

@@ -1,4 +1,3 @@
-import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { LuggoBaggageHistory, OperatingFlightSegment } from '@tarvo/api/records';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
@@ -9,6 +8,7 @@ import { splitHistory } from '@tarvo/core/tags/historyRecords';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 import { FlightHistoryItem } from './FlightHistoryItem';
@@ -49,7 +49,12 @@ export function LuggoTrackingStatusSection(props: LuggoTrackingStatusSectionProp
         <Typography role="alert" variant="small1" style={styles.text}>
           {t('baggage_history_error_message')}
         </Typography>
-        <PillButton variant="secondaryBlue" rightIcon="refresh/refresh" rightIconTint={COLORS.darkBlue} onPress={props.onRefresh}>
+        <PillButton
+          variant="secondaryBlue"
+          rightIcon="refresh/refresh"
+          rightIconTint={COLORS.darkBlue}
+          onPress={props.onRefresh}
+        >
           {t('baggage_history_refresh_button')}
         </PillButton>
       </View>

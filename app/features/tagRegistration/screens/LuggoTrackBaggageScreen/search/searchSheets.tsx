@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
@@ -6,6 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { useRef } from 'react';
 import { openSystemSettings } from '../../../hooks/notificationPermission';
 import type { SheetProps } from '../../../hooks/useSheets';
 
