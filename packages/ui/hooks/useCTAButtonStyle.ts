@@ -11,7 +11,7 @@ export interface FloatingButtonOptions {
 }
 
 /** What covers the bottom edge: the safe-area inset, or while offline the banner, which includes it. */
-export function useBottomClearance(isBannerCounted = true) {
+export function useFloatingButtonClearance(isBannerCounted = true) {
   const { bottom } = useCachedSafeAreaInsets();
   const { internetCheckHeight = 0 } = useInternetCheckHeight();
   const isOffline = useIsConnected() === false;
@@ -23,7 +23,7 @@ export function useCTAButtonStyle({
   isAdjustButtonPositionByTabBar = true,
   isAdjustButtonPositionByKeyboard = false,
 }: FloatingButtonOptions = {}) {
-  const clearance = useBottomClearance(isAdjustButtonPositionByTabBar);
+  const clearance = useFloatingButtonClearance(isAdjustButtonPositionByTabBar);
   const [, keyboardHeight] = useKeyboardHeight();
   const lift = isAdjustButtonPositionByKeyboard ? keyboardHeight + SPACINGS.c08 : 0;
 

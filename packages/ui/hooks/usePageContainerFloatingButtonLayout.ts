@@ -1,6 +1,10 @@
 import { device } from '@tarvo/platform/device';
 import { SPACINGS } from '../tokens/spacings';
-import { type FloatingButtonOptions, useBottomClearance, useCTAButtonStyle } from './useCTAButtonStyle';
+import {
+  type FloatingButtonOptions,
+  useCTAButtonStyle,
+  useFloatingButtonClearance,
+} from './useCTAButtonStyle';
 import { useIsIosHomeButton } from './useIsIosHomeButton';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { useLayout } from './useLayout';
@@ -12,7 +16,7 @@ import { useLayout } from './useLayout';
 export function usePageContainerFloatingButtonLayout(options: FloatingButtonOptions = {}) {
   const buttonStyle = useCTAButtonStyle(options);
   const [buttonLayout, onButtonLayout] = useLayout();
-  const clearance = useBottomClearance();
+  const clearance = useFloatingButtonClearance();
   const [, keyboardHeight] = useKeyboardHeight();
   const isIosHomeButton = useIsIosHomeButton();
 

@@ -1,6 +1,6 @@
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { type Ref, useImperativeHandle } from 'react';
@@ -45,7 +45,7 @@ export function CountdownProceedBar({
   useImperativeHandle(ref, () => ({ start, stop }));
 
   return (
-    <View style={[styles.bar, { paddingBottom: useBottomClearance() + SPACINGS.c12 }]}>
+    <View style={[styles.bar, { paddingBottom: useFloatingButtonClearance() + SPACINGS.c12 }]}>
       <View style={styles.time}>
         <Typography variant="small2">{title}</Typography>
         <Typography role="timer" variant="header3White" style={styles.digits}>

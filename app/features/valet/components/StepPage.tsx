@@ -2,7 +2,7 @@ import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { PropsWithChildren } from 'react';
@@ -20,7 +20,7 @@ interface StepPageProps extends PropsWithChildren {
 export function StepPage({ image, imageSize, title, button, testID, children }: StepPageProps) {
   return (
     <PageContainer
-      contentContainerStyle={[styles.content, { paddingBottom: useBottomClearance() }]}
+      contentContainerStyle={[styles.content, { paddingBottom: useFloatingButtonClearance() }]}
       testID={testID}
     >
       <Picture name={image} size={imageSize} style={styles.image} />

@@ -5,7 +5,7 @@ import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/parking/carPar
 import { allowedChangesOf } from '@tarvo/core/parking/statuses';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
@@ -31,7 +31,7 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { bookRefNo, emailAddress, isUpdateSuccess } = route.params;
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
-  const bottom = useBottomClearance();
+  const bottom = useFloatingButtonClearance();
   const [booking, { isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(bookRefNo, emailAddress);
   const { canModify, canCancel } = allowedChangesOf(booking);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);

@@ -6,7 +6,7 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { useParkingParkingGetBookingsQuery } from '@tarvo/core/parking/carParkQueries';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -61,7 +61,7 @@ export function ParkingBookingLandingScreen({
   return (
     <PageContainer
       hasContentPadding={false}
-      contentContainerStyle={{ paddingBottom: useBottomClearance() }}
+      contentContainerStyle={{ paddingBottom: useFloatingButtonClearance() }}
       testID={IDS.PAGE_VIEW}
     >
       <HowItWorks

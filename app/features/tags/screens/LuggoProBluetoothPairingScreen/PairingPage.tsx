@@ -1,7 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
@@ -20,7 +20,7 @@ export function PairingPage({
   children,
 }: PairingPageProps) {
   const { t } = useSprintfTranslation();
-  const paddingBottom = useBottomClearance();
+  const paddingBottom = useFloatingButtonClearance();
   return (
     <PageContainer contentContainerStyle={[sharedStyles.page, { paddingBottom }]}>
       <Typography role="heading" variant={titleVariant} style={sharedStyles.centredText}>

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { formatProTagTime } from '@tarvo/core/tags/formatProTagTime';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -29,7 +29,7 @@ export function LuggoProHealthCheckScreen({ navigation, route }: ScreenProps<'Lu
   const { targetedLuggo } = route.params;
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
-  const paddingBottom = useBottomClearance();
+  const paddingBottom = useFloatingButtonClearance();
   const logTap = useLogTap({
     screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProHealthCheckScreen,
     tag_id: targetedLuggo.id,

@@ -1,7 +1,7 @@
 import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/content/queries/configs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { LuggoProLastSeenLocationFoundView } from './LuggoProLastSeenLocationFoundView';
@@ -13,7 +13,7 @@ export function LuggoProLastSeenLocationScreen({
 }: ScreenProps<'LuggoProLastSeenLocationScreen'>) {
   const { t } = useSprintfTranslation();
   const [config] = useMetaContentfulLuggoProConfigQuery();
-  const paddingBottom = useBottomClearance();
+  const paddingBottom = useFloatingButtonClearance();
   const location = route.params?.location;
   useHeaderNavigationV2({ headerTitle: t('luggopro_last_seen_location') });
 

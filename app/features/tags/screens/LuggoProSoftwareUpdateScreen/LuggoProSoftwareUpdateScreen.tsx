@@ -8,7 +8,7 @@ import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/tags/tagQueries';
 import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -30,7 +30,7 @@ export function LuggoProSoftwareUpdateScreen({ navigation }: ScreenProps<'LuggoP
   const latest = firmware?.firmwareInfo;
   const update = useSoftwareUpdate(latest, getConnectedDevices);
   const luggoPros = ownTags?.tags?.filter(isLuggoPro) ?? [];
-  const paddingBottom = useBottomClearance();
+  const paddingBottom = useFloatingButtonClearance();
 
   useWhileFocused(getConnectedDevices);
   useLogPageEvent({

@@ -4,7 +4,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { valetParkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/parking/valetQueries';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -45,7 +45,7 @@ export function ValetParkingBookingLandingScreen({
   return (
     <PageContainer
       hasContentPadding={false}
-      contentContainerStyle={{ paddingBottom: useBottomClearance() }}
+      contentContainerStyle={{ paddingBottom: useFloatingButtonClearance() }}
       testID={IDS.PAGE_VIEW}
     >
       <HowItWorks

@@ -3,7 +3,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { allowedActionsOf } from '@tarvo/core/valet/management';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useBottomClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -22,7 +22,7 @@ export function ValetParkingBookingManagementScreen({
 }: ScreenProps<'ValetParkingBookingManagementScreen'>) {
   const { t } = useSprintfTranslation();
   const booking = route.params.bookingDetails;
-  const bottom = useBottomClearance();
+  const bottom = useFloatingButtonClearance();
 
   useHeaderNavigationV2({
     headerTitle: t('valet_parking_manage_booking_title'),
