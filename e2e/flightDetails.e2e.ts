@@ -23,7 +23,7 @@ test('a scanned flight is tracked, and leads on to its returning flights', async
   await app.expectRoute('Flights');
   // The tab is shown for the first time here, which otherwise starts it on today.
   await expect(page.getByRole('heading', { name: /^18 Dec/ })).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Fri Dec 18', selected: true })).toBeInViewport();
+  await expect(page.getByRole('tab', { name: '18 Fri', selected: true })).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Arrivals', selected: true })).toBeVisible();
   const places = await page.getByTestId('transportCard_location_text').allInnerTexts();
   expect(new Set(places).size).toBe(1);

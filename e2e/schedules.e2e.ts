@@ -41,7 +41,7 @@ for (const os of ['android', 'ios'] as const) {
     await expect(page.getByText(/subject to changes/).last()).toBeInViewport({ ratio: 1 });
     expect(await list.cards.count()).toBeLessThanOrEqual(MOST_CARDS_MOUNTED);
 
-    await page.getByRole('tab', { name: 'Thu Dec 17' }).click();
+    await page.getByRole('tab', { name: '17 Thu' }).click();
     await list.shown();
   });
 }

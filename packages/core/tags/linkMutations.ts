@@ -19,6 +19,10 @@ const link = (tagId: string, body: FlightLinkTarget) =>
 const unlink = (tagId: string, target: FlightLinkTarget) =>
   luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
 
+/**
+ * Links one tag. The link screen links several at once, so no screen calls this.
+ * @public
+ */
 export function useLuggoPostFlightLinksMutation(tagId: string) {
   const invalidate = useInvalidateLinks();
   return useTagMutation({

@@ -26,7 +26,6 @@ export function DayBox({ entry, isToday, isSelected, gap, onPress, testID }: Day
       <Touchable
         role="tab"
         aria-selected={isSelected}
-        aria-label={`${entry.weekday} ${entry.month} ${entry.day}`}
         onPress={onPress}
         style={[styles.box, isSelected && styles.selected, entry.isFirstDayOfMonth && styles.afterDivider]}
         testID={testID}
