@@ -14,15 +14,15 @@ const selectedDay = () => screen.getByRole('tab', { selected: true });
 withDeviceZone('America/New_York');
 
 test.each([
-  ['today', 1, 'Sun Jun 1'],
-  ['another day', 3, 'Mon Jun 2'],
+  ['today', 1, '1 Sun'],
+  ['another day', 3, '2 Mon'],
 ])("at the airport's midnight the strip moves on, with %s selected", async (_, pressed, selection) => {
   jest.useFakeTimers({ now: new Date('2031-05-31T23:59:00+08:00') });
   await renderInApp(<Strip />);
-  expect(selectedDay()).toHaveAccessibleName('Sat May 31');
+  expect(selectedDay()).toHaveAccessibleName('31 Sat');
   await fireEvent.press(screen.getByTestId(`global_calendarBarDate_item_${pressed}`));
 
   await act(() => jest.advanceTimersByTime(60_100));
-  expect(screen.getByTestId('global_calendarBarDate_item_0')).toHaveAccessibleName('Sat May 31');
+  expect(screen.getByTestId('global_calendarBarDate_item_0')).toHaveAccessibleName('31 Sat');
   expect(selectedDay()).toHaveAccessibleName(selection);
 });
