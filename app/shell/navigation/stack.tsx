@@ -2,8 +2,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { lazyScreen } from '@tarvo/core/navigation/lazyScreen';
 import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
+import { lazyComponent } from '@tarvo/ui/atoms/lazyComponent';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { ComponentProps } from 'react';
 import { screenLoaders } from './screenLoaders';
@@ -33,7 +33,7 @@ type ScreenConfig<Name extends RouteName> = Pick<
 /** Nothing for a route that no feature has a screen for. Call it outside components: it creates one. */
 export function screenOf<Name extends RouteName>(name: Name, config: ScreenConfig<Name>) {
   const load = screenLoaders[name];
-  return load && <Stack.Screen key={name} name={name} component={lazyScreen<Name>(load)} {...config} />;
+  return load && <Stack.Screen key={name} name={name} component={lazyComponent(load)} {...config} />;
 }
 
 export function screensOf(rows: ScreenRow[], config: ScreenConfig<RouteName> = {}) {

@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { lazyScreen } from '@tarvo/core/navigation/lazyScreen';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { lazyComponent } from '@tarvo/ui/atoms/lazyComponent';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { screenLoaders } from '../navigation/screenLoaders';
 import { BOTTOM_TAB_SCREENS, type TabEntry } from './bottomTabScreens';
@@ -15,7 +15,7 @@ const NoPage = () => null;
 
 function tabOf<Name extends TabEntry['name']>(name: Name) {
   const load = screenLoaders[name];
-  return <Tabs.Screen key={name} name={name} component={load ? lazyScreen<Name>(load) : NoPage} />;
+  return <Tabs.Screen key={name} name={name} component={load ? lazyComponent(load) : NoPage} />;
 }
 
 const tabs = BOTTOM_TAB_SCREENS.map(({ name }) => tabOf(name));

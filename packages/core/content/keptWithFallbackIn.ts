@@ -1,5 +1,5 @@
 import type { SetStateAction, WritableAtom } from 'jotai';
-import { keptIn, type PerLanguage } from '../startup/referenceSource';
+import { keptIn, type PerLanguage, storeIfChanged } from '../startup/referenceSource';
 import { globalStore } from '../storage/globalStore';
 import { getMergedDataByFallbackLangData } from './fallbackMerge';
 
@@ -10,6 +10,6 @@ export function keptWithFallbackIn<Value>(
   return {
     ...keptIn(atom),
     store: (answers: PerLanguage<Value>) =>
-      globalStore.set(atom, (held) => getMergedDataByFallbackLangData({ ...held, ...answers })),
+      storeIfChanged(atom, getMergedDataByFallbackLangData({ ...globalStore.get(atom), ...answers })),
   };
 }

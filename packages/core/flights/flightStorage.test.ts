@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 
 test('many days are written over several tasks, and come back with their indexes', () => {
-  expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(3);
+  expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(1);
   jest.runAllTimers();
   const { idMap, byDate } = globalStore.get(flightsAtom);
   expect(afterRestart()).toMatchObject({ idMap, byDate, byAirline: { Q7: flights.map(({ id }) => id) } });

@@ -8,7 +8,6 @@ type Entry = [id: string, flight: StoredFlight];
 /** What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. */
 type Head = Partial<FlightStore> & { recordDays?: string[] };
 
-const DAYS_PER_TASK = 3;
 const NO_HEAD: Head = {};
 
 const dayKey = (key: string, day: string) => `${key}/${day}`;
@@ -32,7 +31,7 @@ const isUnchanged = (entries: Entry[], before?: Entry[]) =>
 
 /**
  * Two weeks of flights are some 15 MB of JSON, far too much to serialise at every write. So only the days that
- * changed are written, a few in each task, and the indexes are rebuilt on loading.
+ * changed are written, one in each task, and the indexes are rebuilt on loading.
  */
 export function createFlightStorage() {
   const heads = createJSONStorage<Head>();
@@ -50,14 +49,15 @@ export function createFlightStorage() {
     return head;
   }
 
-  function writeSomeDays(key: string) {
+  function writeNextDay(key: string) {
     clearTimeout(timer);
     readHead(key);
-    for (const [day, entries] of [...unwritten].slice(0, DAYS_PER_TASK)) {
-      mmkvStorage.setItem(dayKey(key, day), JSON.stringify(Object.fromEntries(entries)));
-      unwritten.delete(day);
-    }
-    if (unwritten.size > 0) timer = setTimeout(() => writeSomeDays(key));
+    const [next] = unwritten;
+    if (!next) return;
+    const [day, entries] = next;
+    mmkvStorage.setItem(dayKey(key, day), JSON.stringify(Object.fromEntries(entries)));
+    unwritten.delete(day);
+    if (unwritten.size > 0) timer = setTimeout(() => writeNextDay(key));
   }
 
   function load(key: string, { recordDays, ...head }: Head, initial: FlightStore): FlightStore {
@@ -92,7 +92,7 @@ export function createFlightStorage() {
       const head = { byDate, lastUpdatedTime, recordDays: store.idMap ? [...days.keys()] : undefined };
       heads.setItem(key, head);
       current = { head, store, days };
-      writeSomeDays(key);
+      writeNextDay(key);
     },
     removeItem(key: string) {
       for (const day of readHead(key).recordDays ?? []) mmkvStorage.removeItem(dayKey(key, day));

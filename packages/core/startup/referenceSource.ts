@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import type { SetStateAction, WritableAtom } from 'jotai';
 import type { LanguageCode } from '../language/languages';
 import { globalStore } from '../storage/globalStore';
@@ -20,12 +21,17 @@ type PerLanguageAtom<Value> =
   | WritableAtom<PerLanguage<Value>, [SetStateAction<PerLanguage<Value>>], void>
   | WritableAtom<PerLanguage<Value> | undefined, [SetStateAction<PerLanguage<Value> | undefined>], void>;
 
+/** Most answers repeat what is held. Storing them would serialise all five languages and redraw every reader. */
+export function storeIfChanged<Value>(atom: WritableAtom<unknown, [Value], void>, value: Value) {
+  if (!isEqual(globalStore.get(atom), value)) globalStore.set(atom, value);
+}
+
 /** The `holds` and `store` of a source that keeps its answers, as they are, in one atom. */
 export function keptIn<Value>(atom: PerLanguageAtom<Value>): Pick<ReferenceSource<Value>, 'holds' | 'store'> {
   const held = (): PerLanguage<Value> | undefined => globalStore.get(atom);
   const writable: WritableAtom<unknown, [PerLanguage<Value>], void> = atom;
   return {
     holds: (language) => Boolean(held()?.[language]),
-    store: (answers) => globalStore.set(writable, { ...held(), ...answers }),
+    store: (answers) => storeIfChanged(writable, { ...held(), ...answers }),
   };
 }

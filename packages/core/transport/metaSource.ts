@@ -1,6 +1,6 @@
 import { keyBy } from 'es-toolkit';
 import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
-import type { ReferenceSource } from '../startup/referenceSource';
+import { type ReferenceSource, storeIfChanged } from '../startup/referenceSource';
 import { globalStore } from '../storage/globalStore';
 import type { MetaByLanguage, metaAtom } from './metaAtom';
 
@@ -22,7 +22,7 @@ export function keptAsMeta<Data, Meta>(
         const data = answers[language];
         maps[language] = (data && recordsOf(data)) ?? maps[language];
       }
-      globalStore.set(atom, maps);
+      storeIfChanged(atom, maps);
     },
   };
 }

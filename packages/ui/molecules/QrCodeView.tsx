@@ -1,7 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { IconButton } from '../atoms/IconButton';
+import { QrCode } from '../atoms/QrCode';
 import { Touchable } from '../atoms/Touchable';
 import { COLORS } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
@@ -28,9 +28,8 @@ export function QrCodeView({
 }: QrCodeViewProps) {
   const { t } = useSprintfTranslation();
   const close = () => onClose?.();
-  // The drawing library throws on an empty text.
   if (!qrCodeValue) return null;
-  const code = <QRCode value={qrCodeValue} size={size} />;
+  const code = <QrCode value={qrCodeValue} size={size} />;
 
   return (
     <>
@@ -66,7 +65,7 @@ export function QrCodeView({
               onPress={close}
               style={styles.close}
             />
-            <QRCode value={qrCodeValue} size={sizeInModal} />
+            <QrCode value={qrCodeValue} size={sizeInModal} />
           </Pressable>
         </View>
       </Modal>

@@ -1,12 +1,3 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { lazyComponent } from '../atoms/lazyComponent';
 
-// The only way in, which keeps the zoom library out of start-up.
-const ImageViewer = lazy(async () => ({ default: (await import('./ImageViewer')).ImageViewer }));
-
-export function LazyImageViewer(props: ComponentProps<typeof ImageViewer>) {
-  return (
-    <Suspense>
-      <ImageViewer {...props} />
-    </Suspense>
-  );
-}
+export const LazyImageViewer = lazyComponent(async () => (await import('./ImageViewer')).ImageViewer);

@@ -1,13 +1,3 @@
-import { lazy, Suspense } from 'react';
-import type { HtmlViewProps } from './HtmlView';
+import { lazyComponent } from '../../atoms/lazyComponent';
 
-// The only way in: on the web, a module that two lazy screens import directly is loaded at start.
-const HtmlView = lazy(async () => ({ default: (await import('./HtmlView')).HtmlView }));
-
-export function LazyHtmlView(props: HtmlViewProps) {
-  return (
-    <Suspense>
-      <HtmlView {...props} />
-    </Suspense>
-  );
-}
+export const LazyHtmlView = lazyComponent(async () => (await import('./HtmlView')).HtmlView);

@@ -3,6 +3,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logError } from '@tarvo/core/logging/crashLog';
 import { clipboard } from '@tarvo/platform/clipboard';
 import { Picture } from '@tarvo/ui/atoms/Picture';
+import { QrCode } from '@tarvo/ui/atoms/QrCode';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -10,7 +11,6 @@ import { shadow } from '@tarvo/ui/tokens/shadow';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import Copy from 'lucide-react-native/icons/copy';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 
 interface MembershipCardProps {
   memberName?: string;
@@ -49,7 +49,9 @@ export function MembershipCard({
       <View style={styles.row}>
         <MembershipInfoItem label={t('member_card_dialog_member_number')} value={memberNumber} isCopyable />
       </View>
-      <View style={styles.code}>{!!memberNumber && <QRCode value={memberNumber} size={110} />}</View>
+      <View style={styles.code}>
+        <QrCode value={memberNumber} size={110} />
+      </View>
       <Touchable
         aria-label={t('member_add_to_wallet_label')}
         activeOpacity={0.8}
