@@ -1,3 +1,4 @@
+import { bookingSteps } from './support/steps';
 import { expect, test } from './support/test';
 
 test.use({ now: '2026-12-17T10:10:00+08:00' });
@@ -10,12 +11,8 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
   sandbox,
 }) => {
   test.slow();
-  const shown = { visible: true };
-  const text = (words: string) => page.getByText(words).filter(shown).first();
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  const gateway = page.frameLocator('iframe');
-  const bookingCard = page.getByTestId('carParkBooking_BookingCard_item_0').filter(shown);
+  const { text, press, field, gateway, pick, agreeAndProceed } = bookingSteps(page);
+  const bookingCard = page.getByTestId('carParkBooking_BookingCard_item_0').filter({ visible: true });
 
   async function chooseIndoorCarPark() {
     await press('Check Availability');
@@ -26,9 +23,7 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
   async function confirmDetails() {
     await field('Confirm Email Address*').fill(EMAIL.toUpperCase());
     await field('Confirm Licence Plate Number*').fill('ab1234');
-    await page.getByRole('switch').nth(0).click();
-    await page.getByRole('switch').nth(1).click();
-    await press('Proceed');
+    await agreeAndProceed();
     await press('Confirm');
   }
 
@@ -45,11 +40,7 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
   await app.launch();
   await app.navigate('ParkingBookingLandingScreen');
   await press('Book Parking (Private Cars)');
-  await page.getByTestId('carParkBooking_entryDateAndTime_filterBar').click();
-  await app.dialog.getByLabel('Select date').fill('2026-12-27');
-  await press('OK');
-  await app.dialog.getByLabel('Select time').fill('11:40');
-  await press('OK');
+  await pick('carParkBooking_entryDateAndTime_filterBar', '2026-12-27', '11:40');
   await chooseIndoorCarPark();
 
   await expect(text('27 Dec 2026 at 12:00 VMT')).toBeVisible();
@@ -72,11 +63,7 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
   await press('Next');
   await field('Email Address').fill(EMAIL);
   await page.getByTestId('carParkManageBooking_verificationSubmit_button').click();
-  await page.getByTestId('carParkManageBooking_exitDateAndTime_filterBar').click();
-  await app.dialog.getByLabel('Select date').fill('2026-12-31');
-  await press('OK');
-  await app.dialog.getByLabel('Select time').waitFor();
-  await press('OK');
+  await pick('carParkManageBooking_exitDateAndTime_filterBar', '2026-12-31');
   await chooseIndoorCarPark();
   await expect(text('Pay extra')).toBeVisible();
   await confirmDetails();

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { LaunchOptions } from './support/app';
+import { button } from './support/steps';
 import { test as base, expect } from './support/test';
 
 const WELCOME = /^Hello! Ask me about flights/;
 const FIRST_PART = /^The Airport Express is the fastest/;
 const NEVER_MS = 3_600_000;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const input = (page: Page) => page.getByPlaceholder('Type your message or select from above');
 
 async function ask(page: Page, question: string) {

@@ -1,3 +1,4 @@
+import { acceptTerms } from './support/steps';
 import { expect, test } from './support/test';
 
 const TERMS = 'contentfulControllerFindTermsAndConditionsById';
@@ -11,13 +12,7 @@ test('a first start leads through the terms to Home, and asks again only for new
   const accept = page.getByTestId('tnc_accept_button');
   await expect(accept).toBeDisabled();
 
-  await expect(async () => {
-    await page.getByTestId('tnc_scroll_view').evaluate((view) => {
-      view.scrollTop = view.scrollHeight;
-    });
-    await expect(accept).toBeEnabled({ timeout: 1000 });
-  }).toPass();
-  await accept.click();
+  await acceptTerms(page);
   await app.expectRoute('Home');
 
   await sandbox.control('terms/revise', { activeSince: '2026-12-18' });

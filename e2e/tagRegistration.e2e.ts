@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { button } from './support/steps';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sheet = (page: Page) => page.getByRole('dialog');
 const scan = async (page: Page, code: string) =>
   page.evaluate((value) => window.device.camera.scan(value), code);

@@ -1,3 +1,4 @@
+import { bookingSteps } from './support/steps';
 import { expect, test } from './support/test';
 
 test.use({ now: '2026-12-17T10:10:00+08:00' });
@@ -10,28 +11,14 @@ test('a driver books valet parking with a coupon, pays, amends and cancels', asy
   sandbox,
 }) => {
   test.slow();
-  const shown = { visible: true };
-  const text = (words: string) => page.getByText(words).filter(shown).first();
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { text, press, field, gateway, pick, agreeAndProceed } = bookingSteps(page);
   const pressInSheet = (name: string) =>
     page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const amount = page.getByTestId('valetParkingBooking_payment_amount');
-  const card = page.getByTestId('valetParkManageBooking_bookingCard_item_0').filter(shown);
-  const gateway = page.frameLocator('iframe');
-
-  async function pick(testID: string, date: string, time: string) {
-    await page.getByTestId(testID).click();
-    await app.dialog.getByLabel('Select date').fill(date);
-    await press('OK');
-    await app.dialog.getByLabel('Select time').fill(time);
-    await press('OK');
-  }
+  const card = page.getByTestId('valetParkManageBooking_bookingCard_item_0').filter({ visible: true });
 
   async function agreeAndConfirm() {
-    await page.getByRole('switch').nth(0).click();
-    await page.getByRole('switch').nth(1).click();
-    await press('Proceed');
+    await agreeAndProceed();
     await pressInSheet('Confirm');
   }
 

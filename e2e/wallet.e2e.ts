@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
+import { acceptTerms, button } from './support/steps';
 import { expect, test } from './support/test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function press(page: Page, ...names: string[]) {
   for (const name of names) await button(page, name).click();
@@ -9,17 +8,6 @@ async function press(page: Page, ...names: string[]) {
 
 const scan = (page: Page, passport: string) =>
   press(page, 'Start scanning', passport, 'Read the chip', 'Continue', 'The holder');
-
-async function acceptTerms(page: Page) {
-  const accept = page.getByTestId('tnc_accept_button');
-  await expect(async () => {
-    await page.getByTestId('tnc_scroll_view').evaluate((view) => {
-      view.scrollTop = view.scrollHeight;
-    });
-    await expect(accept).toBeEnabled({ timeout: 1000 });
-  }).toPass();
-  await accept.click();
-}
 
 async function add(page: Page, passport: string) {
   await page.getByRole('button', { name: /^Add n(ow|ew)$/ }).click();

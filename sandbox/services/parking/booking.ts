@@ -1,22 +1,29 @@
-import type { BookingReference, LanguageCode, ParkingDetails, ParkingHoldSpace } from '@tarvo/api/records';
+import type {
+  BookingLookup,
+  BookingReference,
+  LanguageCode,
+  ParkingDetails,
+  ParkingHoldSpace,
+} from '@tarvo/api/records';
 import { now } from '../../frame/clock';
 import { inLanguage } from '../../frame/languages';
 import { openOrder } from '../payment/orders';
+import { unpaidBooking } from './bookingLedger';
 import { assertInTime, assertModifiable, HOLD_MS, RESULT, resultCodeOf } from './holdRules';
-import { type Booking, type Details, findBooking, type Hold, ledger, liveHoldOf, newBooking } from './ledger';
+import {
+  type Booking,
+  type Details,
+  findBooking,
+  type Hold,
+  ledger,
+  liveHoldOf,
+  requireBooking,
+} from './ledger';
 import { CURRENCY, daysOf, feeOf, fullProducts, productOf, type Term } from './products';
 import { refusal } from './refusals';
 import { momentOf } from './wireTime';
 
 const CANCELLATION_FEE = 50;
-
-type Lookup = BookingReference & { lang: LanguageCode };
-
-export function requireBooking(lookup: Lookup) {
-  const booking = findBooking(lookup);
-  if (!booking) throw refusal('unknown', lookup.lang);
-  return booking;
-}
 
 function assertBookable(term: Term, lang: LanguageCode) {
   if (daysOf(term) < 3 || daysOf(term) > 30) throw refusal('length', lang);
@@ -77,7 +84,7 @@ export function storeDetails(body: ParkingDetails): BookingReference {
 
   if (hold?.resultCode === RESULT.newBooking) {
     hold.details = details;
-    ledger().bookings.set(bookRefNo, newBooking(bookRefNo, hold.term, details));
+    ledger().bookings.set(bookRefNo, unpaidBooking(bookRefNo, hold.term, details));
   } else {
     // Without a hold, the booking's own address is the only proof of whose it is.
     const booking = hold ? ledger().bookings.get(bookRefNo) : findBooking(body);
@@ -90,7 +97,7 @@ export function storeDetails(body: ParkingDetails): BookingReference {
   return { bookRefNo, emailAddress: details.emailAddress };
 }
 
-export function cancelBooking(lookup: Lookup) {
+export function cancelBooking(lookup: BookingLookup) {
   const booking = requireBooking(lookup);
   if (booking.status === 'CANCELLED') throw refusal('inactive', lookup.lang);
   assertInTime(booking, lookup.lang);

@@ -1,15 +1,10 @@
-import type {
-  BookingReference,
-  LanguageCode,
-  ParkingBooking,
-  ParkingBookingStatus,
-  ParkingDetails,
-} from '@tarvo/api/records';
+import type { LanguageCode, ParkingBooking, ParkingBookingStatus, ParkingDetails } from '@tarvo/api/records';
 import { addDays, airportMoment, atAirport, DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { inLanguage, type Translated } from '../../frame/languages';
 import { defineState } from '../../frame/state';
 import { SAMPLE_MEMBERS } from '../identity/sampleMembers';
+import { type BookingOf, type HoldOf, lookupsIn, unpaidBooking } from './bookingLedger';
 import { CURRENCY, feeOf, productOf, type Term } from './products';
 import { wireTimeOf } from './wireTime';
 
@@ -18,24 +13,8 @@ export type Details = Omit<
   'lang' | 'bookRefNo' | 'currency' | 'totalAmt' | 'parkingLocation' | 'acceptDataCollection'
 >;
 
-export interface Booking {
-  bookRefNo: string;
-  status: ParkingBookingStatus;
-  change: number;
-  term: Term;
-  details: Details;
-  /** Every address that it has had, in lower case: a phone may remember it under an earlier one. */
-  addresses: string[];
-  paymentRefNo: string;
-}
-
-export interface Hold {
-  term: Term;
-  resultCode: number;
-  lapsesAt: number;
-  /** Once they are stored, the hold waits for its payment. */
-  details?: Details;
-}
+export type Booking = BookingOf<Term, Details, ParkingBookingStatus>;
+export type Hold = HoldOf<Term, Details>;
 
 export const SAMPLE_EMAIL = SAMPLE_MEMBERS.mira.email;
 
@@ -66,16 +45,6 @@ export const SAMPLE_BOOKINGS: [
   ['CP100008', 'left 8 days ago', () => noonIn(-11)],
 ];
 
-export const newBooking = (bookRefNo: string, term: Term, details: Details): Booking => ({
-  bookRefNo,
-  status: 'PAYMENT_PENDING',
-  change: 0,
-  term,
-  details,
-  addresses: [details.emailAddress.toLowerCase()],
-  paymentRefNo: '',
-});
-
 function sampleBooking([bookRefNo, , entry, more]: (typeof SAMPLE_BOOKINGS)[number]): Booking {
   const term = {
     entryDateTime: wireTimeOf(entry()),
@@ -83,7 +52,7 @@ function sampleBooking([bookRefNo, , entry, more]: (typeof SAMPLE_BOOKINGS)[numb
     parkingLocation: 'P4I',
   };
   return {
-    ...newBooking(bookRefNo, term, SAMPLE_DETAILS),
+    ...unpaidBooking(bookRefNo, term, SAMPLE_DETAILS),
     status: 'VALID',
     paymentRefNo: bookRefNo.replace('CP', 'PAY'),
     ...more,
@@ -96,21 +65,7 @@ export const ledger = defineState(() => ({
   lastNumber: 200_000,
 }));
 
-export function liveHoldOf(bookRefNo: string) {
-  const hold = ledger().holds.get(bookRefNo);
-  return hold && hold.lapsesAt > now() ? hold : undefined;
-}
-
-export function findBooking({ bookRefNo, emailAddress }: BookingReference) {
-  const booking = ledger().bookings.get(bookRefNo.toUpperCase());
-  return booking?.addresses.includes(emailAddress.toLowerCase()) ? booking : undefined;
-}
-
-/** A modification is laid over its booking only once it is paid for, so a lapse has nothing to undo. */
-function statusOf({ bookRefNo, status }: Booking) {
-  if (liveHoldOf(bookRefNo)?.details) return 'PAYMENT_PENDING';
-  return status === 'PAYMENT_PENDING' ? 'FAILED' : status;
-}
+export const { liveHoldOf, findBooking, findBookings, requireBooking, statusOf } = lookupsIn(ledger);
 
 const DAILY_PARKING: Translated = ['Daily parking', '每日泊車', '每日停车', '1日駐車', '1일 주차'];
 

@@ -3,8 +3,16 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { inLanguage } from '../../frame/languages';
 import { defineService } from '../../frame/service';
-import { cancelBooking, holdSpace, requireBooking, storeDetails } from './booking';
-import { findBooking, ledger, recordOf, SAMPLE_BOOKINGS, SAMPLE_EMAIL } from './ledger';
+import { cancelBooking, holdSpace, storeDetails } from './booking';
+import {
+  findBooking,
+  findBookings,
+  ledger,
+  recordOf,
+  requireBooking,
+  SAMPLE_BOOKINGS,
+  SAMPLE_EMAIL,
+} from './ledger';
 import { CURRENCY, feeOf, fullProducts, PRODUCTS } from './products';
 import { carParkInfo } from './vacancies';
 
@@ -38,10 +46,9 @@ export default defineService({
       const booking = findBooking(body);
       return booking && recordOf(booking, body.lang);
     },
-    parkingControllerGetBookings({ body }) {
-      const found = new Set(body.bookings.flatMap((reference) => findBooking(reference) ?? []));
-      return { bookings: [...found].map((booking) => recordOf(booking, body.lang)) };
-    },
+    parkingControllerGetBookings: ({ body }) => ({
+      bookings: findBookings(body.bookings).map((booking) => recordOf(booking, body.lang)),
+    }),
     parkingControllerCancelBooking: ({ body }) => cancelBooking(body),
   },
   controls: new Hono().post('/full', async (context) => {

@@ -12,17 +12,19 @@ import { assertInTime, assertModifiable, HOLD_MS, RESULT, resultCodeOf } from '.
 import { refusal } from '../parking/refusals';
 import { momentOf } from '../parking/wireTime';
 import { openOrder } from '../payment/orders';
-import { type Details, findBooking, type Hold, ledger, liveHoldOf, newBooking, noteStatus } from './ledger';
+import {
+  type Details,
+  type Hold,
+  ledger,
+  liveHoldOf,
+  newBooking,
+  noteStatus,
+  requireBooking,
+} from './ledger';
 import { breakdownOf, FEES, feeOf, lengthOf, type Period, requireCoupon } from './offer';
 import { hasRoom } from './quota';
 
 type Body<Id extends OperationId> = OperationRequest<Id>['body'];
-
-export function requireBooking(lookup: BookingLookup) {
-  const booking = findBooking(lookup);
-  if (!booking) throw refusal('unknown', lookup.lang);
-  return booking;
-}
 
 function requireHold({ bookRefNo, lang }: { bookRefNo: string; lang: LanguageCode }) {
   const hold = liveHoldOf(bookRefNo);

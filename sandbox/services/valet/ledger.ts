@@ -1,5 +1,4 @@
 import type {
-  BookingReference,
   BookingStatusRecord,
   LanguageCode,
   ValetParkingBooking,
@@ -9,6 +8,7 @@ import { MINUTE_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import type { OperationRequest } from '../../frame/service';
 import { defineState } from '../../frame/state';
+import { type BookingOf, type HoldOf, lookupsIn, unpaidBooking } from '../parking/bookingLedger';
 import { SAMPLE_EMAIL } from '../parking/ledger';
 import { CURRENCY } from '../parking/products';
 import { wireTimeOf } from '../parking/wireTime';
@@ -19,27 +19,14 @@ export type Details = Pick<
   'name' | 'emailAddress' | 'contactNo' | 'carPlateNo' | 'arrivalDate' | 'arrivalFlightNo'
 >;
 
-export interface Booking {
-  bookRefNo: string;
-  status: ValetParkingBookingStatus;
-  change: number;
-  term: Term;
-  details: Details;
-  /** Every address that it has had, in lower case: a phone may remember it under an earlier one. */
-  addresses: string[];
-  paymentRefNo: string;
+export interface Booking extends BookingOf<Term, Details, ValetParkingBookingStatus> {
   /** Newest first. */
   statusRecord: BookingStatusRecord[];
 }
 
-export interface Hold {
-  term: Term;
-  resultCode: number;
-  lapsesAt: number;
+export interface Hold extends HoldOf<Term, Details> {
   /** What the booking has cost so far. */
   paid: number;
-  /** Once they are stored, the hold waits for its payment. */
-  details?: Details;
 }
 
 export function noteStatus(booking: Booking, status: ValetParkingBookingStatus, moment = now()) {
@@ -48,13 +35,7 @@ export function noteStatus(booking: Booking, status: ValetParkingBookingStatus, 
 }
 
 export const newBooking = (bookRefNo: string, term: Term, details: Details): Booking => ({
-  bookRefNo,
-  status: 'PAYMENT_PENDING',
-  change: 0,
-  term,
-  details,
-  addresses: [details.emailAddress.toLowerCase()],
-  paymentRefNo: '',
+  ...unpaidBooking(bookRefNo, term, details),
   statusRecord: [],
 });
 
@@ -108,25 +89,16 @@ export const ledger = defineState(() => ({
   lastNumber: 200_000,
 }));
 
-export function liveHoldOf(bookRefNo: string) {
-  const hold = ledger().holds.get(bookRefNo);
-  return hold && hold.lapsesAt > now() ? hold : undefined;
-}
-
-export function findBooking({ bookRefNo, emailAddress }: BookingReference) {
-  const booking = ledger().bookings.get(bookRefNo.toUpperCase());
-  return booking?.addresses.includes(emailAddress.toLowerCase()) ? booking : undefined;
-}
+export const { liveHoldOf, findBooking, findBookings, requireBooking, statusOf } = lookupsIn(ledger);
 
 export function recordOf(booking: Booking, lang: LanguageCode): ValetParkingBooking {
   const { term, details, addresses, status, ...rest } = booking;
-  const settledStatus = status === 'PAYMENT_PENDING' ? 'FAILED' : status;
   return {
     ...rest,
     ...term,
     ...details,
     ...MAP_POINTS,
-    status: liveHoldOf(booking.bookRefNo)?.details ? 'PAYMENT_PENDING' : settledStatus,
+    status: statusOf(booking),
     parkingName: nameOf('valet', lang),
     payMethod: nameOf('card', lang),
     amt: feeOf(term),

@@ -3,8 +3,8 @@ import { z } from 'zod';
 import { defineService } from '../../frame/service';
 import { SAMPLE_EMAIL } from '../parking/ledger';
 import { refusal } from '../parking/refusals';
-import { cancelBooking, holdSpace, processCoupon, requireBooking, storeDetail } from './booking';
-import { findBooking, ledger, recordOf, SAMPLE_BOOKINGS } from './ledger';
+import { cancelBooking, holdSpace, processCoupon, storeDetail } from './booking';
+import { findBooking, findBookings, ledger, recordOf, requireBooking, SAMPLE_BOOKINGS } from './ledger';
 import { COUPONS, locationFor, parkingInfo } from './offer';
 import { fullBookList, fullHours, hasRoom } from './quota';
 
@@ -29,9 +29,7 @@ export default defineService({
       return booking && recordOf(booking, body.lang);
     },
     valetParkingControllerGetBookings: ({ body: { bookings, lang } }) => ({
-      bookings: [...new Set(bookings.flatMap((pair) => findBooking(pair) ?? []))].map((booking) =>
-        recordOf(booking, lang),
-      ),
+      bookings: findBookings(bookings).map((booking) => recordOf(booking, lang)),
     }),
     valetParkingControllerLeaveMessage({ body }) {
       if (!ledger().bookings.has(body.bookRefNo)) throw refusal('unknown', body.lang);

@@ -10,21 +10,50 @@ import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
 import { StyleSheet, View } from 'react-native';
 import { ConsentRow } from './ConsentRow';
 
-export interface ConsentDefinition {
+interface ConsentDefinition {
   name: keyof Consents;
   text: TranslationKey;
   /** A link without a terms entry writes a mail to the address that is its text. */
   links: [marker: string, text: TranslationKey, termsId?: string][];
 }
 
-export const STATEMENT_CONSENT: ConsentDefinition = {
-  name: 'isAcceptPersonalInformationCollection',
-  text: 'parking_booking_pics_message',
-  links: [['%@', 'parking_booking_pics_message_substring_pics', TNC_IDS.PARKING_BOOKING_PICS]],
-};
+/** The texts that car park and valet word differently. */
+export interface ConsentWording {
+  terms: TranslationKey;
+  termsLink: TranslationKey;
+  marketingLink: TranslationKey;
+}
+
+const consentsIn = (wording: ConsentWording): ConsentDefinition[] => [
+  {
+    name: 'isAcceptTermsAndConditions',
+    text: wording.terms,
+    links: [
+      ['%1$s', wording.termsLink, TNC_IDS.PARKING_BOOKING_TERMS_AND_CONDITIONS],
+      [
+        '%2$s',
+        'parking_booking_terms_conditions_message_substring_conditions_of_use',
+        TNC_IDS.PARKING_BOOKING_CONDITIONS_OF_USE,
+      ],
+    ],
+  },
+  {
+    name: 'isAcceptPersonalInformationCollection',
+    text: 'parking_booking_pics_message',
+    links: [['%@', 'parking_booking_pics_message_substring_pics', TNC_IDS.PARKING_BOOKING_PICS]],
+  },
+  {
+    name: 'isAcceptPersonalInfoUsageForMarketing',
+    text: 'parking_booking_data_collection_tnc_message',
+    links: [
+      ['%1$s', wording.marketingLink, TNC_IDS.PARKING_BOOKING_PICS],
+      ['%2$s', 'parking_booking_data_collection_tnc_email_substring'],
+    ],
+  },
+];
 
 interface ConsentListProps {
-  definitions: ConsentDefinition[];
+  wording: ConsentWording;
   consents: Consents;
   onChange(name: keyof Consents, isGiven: boolean): void;
   onLinkPress(link: { key: TranslationKey; text: string; termsId?: string }): void;
@@ -33,7 +62,7 @@ interface ConsentListProps {
 }
 
 export function ConsentList({
-  definitions,
+  wording,
   consents,
   onChange,
   onLinkPress,
@@ -51,7 +80,7 @@ export function ConsentList({
 
   return (
     <View style={styles.list}>
-      {definitions.map(({ name, text, links }, position) => (
+      {consentsIn(wording).map(({ name, text, links }, position) => (
         <ConsentRow
           key={name}
           text={t(text)}

@@ -1,21 +1,16 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { useParkingParkingGetBookingsQuery } from '@tarvo/core/parking/carParkQueries';
-import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
-import { BookingFeedbackSheet } from '../../components/BookingFeedbackSheet';
 import { EntryLinks } from '../../components/EntryLinks';
 import { HowItWorks } from '../../components/HowItWorks';
-import { useRefetchOnFocus } from '../../hooks/useRefetchOnFocus';
+import { LandingPage } from '../../components/LandingPage';
 import { ParkingBookingLists } from './ParkingBookingLists';
 
 const IDS = TEST_IDS.parkingBookPage.landingPage;
@@ -32,12 +27,8 @@ export function ParkingBookingLandingScreen({
 }: ScreenProps<'ParkingBookingLandingScreen'>) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const isOnline = useIsConnected() === true;
-  const [answer, { isFetching, refetch }] = useParkingParkingGetBookingsQuery(
-    useAtomValue(parkingBookingRecordsAtom),
-  );
+  const [answer, query] = useParkingParkingGetBookingsQuery(useAtomValue(parkingBookingRecordsAtom));
 
-  useRefetchOnFocus(refetch);
   useHeaderNavigationV2({
     headerTitle: t('parking_index_page_title'),
     headerLeftButtonTestID: IDS.BACK_ICON,
@@ -59,9 +50,11 @@ export function ParkingBookingLandingScreen({
   }
 
   return (
-    <PageContainer
-      hasContentPadding={false}
-      contentContainerStyle={{ paddingBottom: useFloatingButtonClearance() }}
+    <LandingPage
+      bookings={answer?.bookings}
+      query={query}
+      renderBookings={(bookings) => <ParkingBookingLists parkingBookings={bookings} />}
+      payment={route.params}
       testID={IDS.PAGE_VIEW}
     >
       <HowItWorks
@@ -86,10 +79,6 @@ export function ParkingBookingLandingScreen({
           testID: IDS.MANAGE_BOOKING_BUTTON,
         }}
       />
-      <LoadingFadeView isLoading={isOnline && isFetching}>
-        <ParkingBookingLists parkingBookings={(isOnline && answer?.bookings) || []} />
-      </LoadingFadeView>
-      <BookingFeedbackSheet {...route.params} />
-    </PageContainer>
+    </LandingPage>
   );
 }

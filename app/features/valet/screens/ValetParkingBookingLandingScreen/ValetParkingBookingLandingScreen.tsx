@@ -1,19 +1,14 @@
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { valetParkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/parking/valetQueries';
-import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
-import { BookingFeedbackSheet } from '../../../parking/components/BookingFeedbackSheet';
 import { EntryLinks } from '../../../parking/components/EntryLinks';
 import { HowItWorks } from '../../../parking/components/HowItWorks';
-import { useRefetchOnFocus } from '../../../parking/hooks/useRefetchOnFocus';
+import { LandingPage } from '../../../parking/components/LandingPage';
 import { ValetBookingList } from './ValetBookingList';
 
 const IDS = TEST_IDS.valetParkingBookPage.landingPage;
@@ -29,12 +24,10 @@ export function ValetParkingBookingLandingScreen({
   navigation,
 }: ScreenProps<'ValetParkingBookingLandingScreen'>) {
   const { t } = useSprintfTranslation();
-  const isOnline = useIsConnected() === true;
-  const [answer, { isFetching, refetch }] = useParkingValetParkingGetBookingsQuery(
+  const [answer, query] = useParkingValetParkingGetBookingsQuery(
     useAtomValue(valetParkingBookingRecordsAtom),
   );
 
-  useRefetchOnFocus(refetch);
   useHeaderNavigationV2({
     headerTitle: t('valet_parking_page_title'),
     headerLeftButtonTestID: IDS.BACK_ICON,
@@ -43,9 +36,11 @@ export function ValetParkingBookingLandingScreen({
   });
 
   return (
-    <PageContainer
-      hasContentPadding={false}
-      contentContainerStyle={{ paddingBottom: useFloatingButtonClearance() }}
+    <LandingPage
+      bookings={answer?.bookings}
+      query={query}
+      renderBookings={(bookings) => <ValetBookingList bookings={bookings} />}
+      payment={route.params}
       testID={IDS.PAGE_VIEW}
     >
       <HowItWorks
@@ -71,10 +66,6 @@ export function ValetParkingBookingLandingScreen({
           testID: IDS.MANAGE_BOOKING_BUTTON,
         }}
       />
-      <LoadingFadeView isLoading={isOnline && isFetching}>
-        <ValetBookingList bookings={(isOnline && answer?.bookings) || []} />
-      </LoadingFadeView>
-      <BookingFeedbackSheet {...route.params} />
-    </PageContainer>
+    </LandingPage>
   );
 }

@@ -1,36 +1,13 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import type { Consents } from '@tarvo/core/parking/detailsForm';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { type ConsentDefinition, ConsentList, STATEMENT_CONSENT } from '../../../components/ConsentList';
+import { ConsentList, type ConsentWording } from '../../../components/ConsentList';
 
-const CONSENTS: ConsentDefinition[] = [
-  {
-    name: 'isAcceptTermsAndConditions',
-    text: 'parking_booking_terms_conditions_message',
-    links: [
-      [
-        '%1$s',
-        'parking_booking_terms_conditions_message_substring_terms_and_conditions',
-        TNC_IDS.PARKING_BOOKING_TERMS_AND_CONDITIONS,
-      ],
-      [
-        '%2$s',
-        'parking_booking_terms_conditions_message_substring_conditions_of_use',
-        TNC_IDS.PARKING_BOOKING_CONDITIONS_OF_USE,
-      ],
-    ],
-  },
-  STATEMENT_CONSENT,
-  {
-    name: 'isAcceptPersonalInfoUsageForMarketing',
-    text: 'parking_booking_data_collection_tnc_message',
-    links: [
-      ['%1$s', 'parking_booking_data_collection_tnc_message_substring', TNC_IDS.PARKING_BOOKING_PICS],
-      ['%2$s', 'parking_booking_data_collection_tnc_email_substring'],
-    ],
-  },
-];
+const WORDING: ConsentWording = {
+  terms: 'parking_booking_terms_conditions_message',
+  termsLink: 'parking_booking_terms_conditions_message_substring_terms_and_conditions',
+  marketingLink: 'parking_booking_data_collection_tnc_message_substring',
+};
 
 interface ConsentsBlockProps {
   consents: Consents;
@@ -41,7 +18,7 @@ export function ConsentsBlock({ consents, onChange }: ConsentsBlockProps) {
   const logTap = useLogTap();
   return (
     <ConsentList
-      definitions={CONSENTS}
+      wording={WORDING}
       consents={consents}
       onChange={onChange}
       onLinkPress={({ text, termsId }) =>

@@ -1,0 +1,42 @@
+import { expect, type Page } from '@playwright/test';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** Their button wakes only once they have been scrolled to the end, which moves while they load. */
+export async function acceptTerms(page: Page) {
+  const accept = page.getByTestId('tnc_accept_button');
+  await expect(async () => {
+    await page.getByTestId('tnc_scroll_view').evaluate((view) => {
+      view.scrollTop = view.scrollHeight;
+    });
+    await expect(accept).toBeEnabled({ timeout: 1000 });
+  }).toPass();
+  await accept.click();
+}
+
+/** What the car park and valet journeys both do. */
+export function bookingSteps(page: Page) {
+  const press = (name: string) => button(page, name).click();
+  const dialog = page.getByRole('alertdialog');
+
+  return {
+    press,
+    text: (words: string) => page.getByText(words).filter({ visible: true }).first(),
+    field: (name: string) => page.getByRole('textbox', { name, exact: true }),
+    gateway: page.frameLocator('iframe'),
+    /** Without a time, the one that the picker offers is kept. */
+    async pick(testID: string, date: string, time?: string) {
+      await page.getByTestId(testID).click();
+      await dialog.getByLabel('Select date').fill(date);
+      await press('OK');
+      await dialog.getByLabel('Select time').waitFor();
+      if (time) await dialog.getByLabel('Select time').fill(time);
+      await press('OK');
+    },
+    async agreeAndProceed() {
+      await page.getByRole('switch').nth(0).click();
+      await page.getByRole('switch').nth(1).click();
+      await press('Proceed');
+    },
+  };
+}
