@@ -47,13 +47,11 @@ export function useAppInitialization(maintenanceOptions: MaintenanceOptions) {
     startPreferredTrace().catch(logAnalyticsFailure);
     startAllTrace().catch(logAnalyticsFailure);
     setIsInitializing(true);
-    // What the splash waits for leaves first: a host gets only a handful of connections, and slow reference data
-    // would take them all.
     await Promise.all([
-      initializeConfig(isConnected),
-      passGates(isConnected),
-      loadFlightCountConfig(),
       ...loaders.map(([, , initialize]) => initialize(isConnected)),
+      initializeConfig(isConnected),
+      loadFlightCountConfig(),
+      passGates(isConnected),
     ]).catch((error) => debug('initializeAllData error:', error));
     stopAllTrace();
   }

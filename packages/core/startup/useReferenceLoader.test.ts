@@ -51,3 +51,24 @@ test('offline, a held language counts as loaded and nothing is requested', async
   expect(request).not.toHaveBeenCalled();
   expect(flags()).toEqual([true, false]);
 });
+
+test('an answer that repeats what is held is not stored again', () => {
+  const listsAtom = atom<PerLanguage<string[]>>({ en: ['held'] });
+  keptIn(listsAtom).store({ en: ['held'] });
+  expect(globalStore.get(listsAtom)).toBe(listsAtom.init);
+});
+
+test('slow answers take four connections at the most, and a failure frees its own', async () => {
+  jest.useFakeTimers();
+  const request = jest.fn(() => new Promise<string>((_, reject) => setTimeout(reject, 5000)));
+  const { result } = await renderHook(() =>
+    useReferenceLoader({ name: 'slow', request, ...keptIn(namesAtom) }),
+  );
+  await act(async () => {
+    for (let loader = 0; loader < 6; loader++) void result.current[2](true);
+  });
+  expect(request).toHaveBeenCalledTimes(4);
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(request).toHaveBeenCalledTimes(6);
+});

@@ -1,4 +1,5 @@
 import type { Connectivity } from '@tarvo/platform/network/types';
+import { Semaphore } from 'es-toolkit';
 import { useState } from 'react';
 import { getResolvedLanguage } from '../language/engine';
 import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
@@ -15,12 +16,27 @@ export type ReferenceLoader = readonly [
 
 const debugOf = ({ name }: { name: string }) => debugLogger(`tarvo:core:hooks:${name}`);
 
+/**
+ * A phone or browser opens only five or six connections to a host. If slow reference data took them all, the
+ * configuration that the splash waits for, and the flights after it, would queue behind it.
+ */
+const connections = new Semaphore(4);
+
+async function requestInTurn<Data>(source: ReferenceSource<Data>, language: LanguageCode) {
+  await connections.acquire();
+  try {
+    return await source.request(language);
+  } finally {
+    connections.release();
+  }
+}
+
 async function loadOtherLanguages<Data>(source: ReferenceSource<Data>, current: LanguageCode) {
   const debug = debugOf(source);
   const requests = otherLanguageRequestPromiseMap(async (language) => {
     debug('Fetching data, lang=%s', language);
     try {
-      const data = await source.request(language);
+      const data = await requestInTurn(source, language);
       debug('Fetched data, lang=%s', language);
       return data;
     } catch (error) {
@@ -53,7 +69,7 @@ async function load<Data>(source: ReferenceSource<Data>, isConnected: Connectivi
 
   try {
     debug('Fetching preferred data, lang=%s', language);
-    const data = await source.request(language);
+    const data = await requestInTurn(source, language);
     if (data) {
       debug('Fetched preferred data, lang=%s', language);
       source.store({ [language]: data });
