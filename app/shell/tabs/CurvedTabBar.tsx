@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { useChatbotEnabled } from '@tarvo/ui/hooks/useChatbotEnabled';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
@@ -11,6 +12,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { BottomTabArc } from './BottomTabArc';
 import { BOTTOM_TAB_SCREENS } from './bottomTabScreens';
 import { CurvedTabBarButton } from './CurvedTabBarButton';
+import { FloatingChatbotButton } from './FloatingChatbotButton';
 
 const PRESS_LOCK_MS = 100;
 
@@ -18,6 +20,7 @@ const PRESS_LOCK_MS = 100;
 export function CurvedTabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useCachedSafeAreaInsets();
   const [height, setHeight] = useAtom(tabBarHeightAtom);
+  const isChatbotEnabled = useChatbotEnabled();
   const lastPressAt = useRef(Number.NEGATIVE_INFINITY);
 
   function press(position: number) {
@@ -34,6 +37,9 @@ export function CurvedTabBar({ state, navigation }: BottomTabBarProps) {
   const aboveBar = { paddingBottom: height + bottom };
   return (
     <>
+      {isChatbotEnabled && (
+        <FloatingChatbotButton screen={state.routes[state.index]?.name} tabBarTop={height + bottom} />
+      )}
       {height > 0 && <InternetCheck style={[aboveBar, styles.banner]} />}
       <SnackbarHost channel="tabBar" style={aboveBar} />
       <View style={[styles.strip, { height: bottom }]} />

@@ -1,20 +1,42 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parse } from 'react-native-svg';
+import { ANIMATIONS } from './animations';
 import { IMAGES, isImageKey } from './images';
 import { naturalBox } from './naturalBox';
+
+const folder = join(__dirname, 'images');
+const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+const pictureFiles = files.filter((file) => file.endsWith('.svg'));
 
 test('every key finds its file, and answers with the same handle each time', () => {
   for (const accessor of Object.values(IMAGES)) expect(accessor()).toBe(accessor());
 });
 
+test('every picture file is a scalable drawing with something in it', () => {
+  const isSound = (file: string) => {
+    const text = readFileSync(join(folder, file), 'utf8').trim();
+    const drawing = parse(text);
+    return text.endsWith('</svg>') && drawing?.props.viewBox && drawing.children.length > 0;
+  };
+  expect(pictureFiles).not.toEqual([]);
+  expect(pictureFiles.filter((file) => !isSound(file))).toEqual([]);
+});
+
+test.each(Object.entries(ANIMATIONS))('%s has frames and layers, at the size listed', async (_, accessor) => {
+  const { width, height, load } = accessor();
+  const { w, h, ip, op, layers } = (await load()).default;
+  expect([w, h]).toEqual([width, height]);
+  expect(op).toBeGreaterThan(ip);
+  expect(layers).not.toEqual([]);
+});
+
 test('no picture file is left without a key', () => {
-  const folder = join(__dirname, 'images');
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   const tables = files
     .filter((file) => file.endsWith('.ts'))
     .map((file) => readFileSync(join(folder, file), 'utf8'))
     .join();
-  expect(files.filter((file) => file.endsWith('.svg') && !tables.includes(`'./${file}'`))).toEqual([]);
+  expect(pictureFiles.filter((file) => !tables.includes(`'./${file}'`))).toEqual([]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-/** The one switch for every button that leads to the chat room. They are all off; links still open it. */
+/** The one switch for every button that leads to the chat room. They are all off. */
 export function useChatbotEnabled(): boolean {
   return false;
 }

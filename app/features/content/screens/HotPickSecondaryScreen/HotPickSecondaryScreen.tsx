@@ -4,6 +4,7 @@ import { useRecommandationItemInfo } from '@tarvo/ui/hooks/recommendations/useRe
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { uniqBy } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
@@ -20,7 +21,10 @@ export function HotPickSecondaryScreen({ route }: ScreenProps<'HotPickSecondaryS
     MAX_CARDS,
     uniqBy(recommendations, ({ identifier }) => identifier),
   );
-  useHeaderNavigationV2({ headerTitle: title, headerLeftButtonTestID: 'hotPick_secondaryScreen_backIcon' });
+  useHeaderNavigationV2({
+    headerTitle: title,
+    headerLeftButtonTestID: TEST_IDS.hotPickPage.secondaryScreen.BACK_ICON,
+  });
 
   return (
     <PageContainer hasContentPadding={false} contentContainerStyle={{ paddingBottom }}>

@@ -6,6 +6,7 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
+import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { LinearGradient } from 'expo-linear-gradient';
@@ -30,7 +31,7 @@ export function MarivoTransferCoachScreen() {
   const paddingBottom = useBottomClearance();
   const navigation = useHeaderNavigationV2({
     headerTitle: '',
-    headerLeftButtonTestID: 'marivoTransferCoachScreen_back_button',
+    headerLeftButtonTestID: TEST_IDS.transportListViewPage.MarivoTransferCoachScreen.BACK_BUTTON,
   });
 
   function openPage(pageId: string, title: string) {

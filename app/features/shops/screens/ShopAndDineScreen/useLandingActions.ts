@@ -1,3 +1,4 @@
+import { TAP_TAGGING_PARAMS_MAPPING as TAPS } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -49,14 +50,14 @@ export function useLandingActions(fromNative: boolean) {
 
   function openRewards() {
     logPress('Vairo Rewards');
-    logTap('vlRewards', { tap: 'Rewards' });
+    logTap('vlRewards', { tap: TAPS.rewardsCategory });
     openInAppBrowser({ url: getRewardsHomeSSOLink(language) });
   }
 
   function openFavourites() {
     const params = { pageTrackingName: 'shopDineMyFavorites' };
     logPress('My Favorites');
-    logTap('myFavorite', { tap: 'My bookmark' });
+    logTap('myFavorite', { tap: TAPS.myFavoritesCategory });
     preserve();
     if (fromNative) navigation.push('MyFavoriteScreen', params);
     else pushOnce('GeneralStack', { screen: 'MyFavoriteScreen', params });
@@ -66,13 +67,13 @@ export function useLandingActions(fromNative: boolean) {
     {
       name: t('shop_and_dine_index_button_shop'),
       imageSrc: 'icShop40/icShop40',
-      onPress: () => openList('shop', 'Shop', 1),
+      onPress: () => openList('shop', TAPS.shopCategory, 1),
       testID: IDS.SHOP_AND_DINE_LANDING_SHOP_BUTTON,
     },
     {
       name: t('shop_and_dine_index_button_dine'),
       imageSrc: 'icDine40/icDine40',
-      onPress: () => openList('dine', 'Dine', 2),
+      onPress: () => openList('dine', TAPS.dineCategory, 2),
       testID: IDS.SHOP_AND_DINE_LANDING_DINE_BUTTON,
     },
     {
