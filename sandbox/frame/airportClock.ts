@@ -3,7 +3,7 @@ import { memoize } from 'es-toolkit';
 import { ApiFailure } from './envelope';
 
 export const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
+export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
 
 // The Swedish format is the one that reads as "YYYY-MM-DD HH:mm".

@@ -1,8 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
-import type { ClickName } from '@tarvo/core/analytics/itemClickTable';
-import type { EventParams } from '@tarvo/core/analytics/requests';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { SERVICE_BOOKING_URL } from '@tarvo/core/browser/addresses';
 import {
   convertToKDXCheckin,
@@ -35,46 +32,42 @@ function showOnMap(poiIds: string[]) {
 }
 
 function useManualLinkHandlers(): Handlers {
-  const { logButtonClick, logItemClick } = useTrackingHelper();
+  const logTap = useLogTap();
+  const logItemTap = useLogItemTap();
   const { navigateToEcouponDestination } = useEcouponNavigation();
   const openBrowser = useInAppBrowser();
   const walletHandlers = useWalletLinkHandlers();
 
-  const logButton = (buttonName: ButtonName) =>
-    logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
-  const logItem = (clickEventName: ClickName, eventParams: EventParams) =>
-    logItemClick({ firebase: { clickEventName, eventType: 'tap', eventParams } });
-
   return {
     ...walletHandlers,
     '/bookAirportServices': () => {
-      logButton('bookAirportServices');
+      logTap('bookAirportServices');
       openBrowser({ url: SERVICE_BOOKING_URL });
     },
     '/checkInDeskLocation': ({ checkInDesk }) => {
       if (!checkInDesk) return;
-      logItem('liveActivityCheckInDeskLocation', { checkInDesk });
+      logItemTap('liveActivityCheckInDeskLocation', { checkInDesk });
       showOnMap(convertToKDXCheckin(checkInDesk.split('/')));
     },
     '/ShopAndDine': () => {
-      logButton('liveActivityShopAndDine');
+      logTap('liveActivityShopAndDine');
       navigationQueue.enqueue(() =>
         navigationRef.navigate('BottomTab', { screen: 'ShopAndDine', params: { scrollToNearby: true } }),
       );
     },
     '/gateLocation': ({ gate, entrance }) => {
       if (!gate) return;
-      logItem(entrance === 'gateLocation' ? 'liveActivityGateLocation' : 'liveActivityGoToGate', { gate });
+      logItemTap(entrance === 'gateLocation' ? 'liveActivityGateLocation' : 'liveActivityGoToGate', { gate });
       showOnMap([convertToKDXGate(convertToKDXGateId(gate))]);
     },
     '/luggoCenter': () => {
-      logButton('luggosCenter');
+      logTap('luggosCenter');
       navigationQueue.enqueue(() =>
         navigationRef.navigate('GeneralStack', { screen: 'LuggoCoordinatorScreen' }),
       );
     },
     '/flightDetailInfo': ({ source, flightID = '' }) => {
-      if (source === 'LiveActivity') logItem('liveActivityFlightDetails', { flightId: flightID });
+      if (source === 'LiveActivity') logItemTap('liveActivityFlightDetails', { flightId: flightID });
     },
     // Anyone can send this link, so a script or a local file must never be opened by it.
     '/web': ({ url }) => {

@@ -1,5 +1,5 @@
 import type { AppMaintenance } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -15,10 +15,10 @@ type Props = Pick<AppMaintenance, 'maintenanceDescription' | 'maintenanceUrl'>;
 
 export function AppMaintenanceScreenView({ maintenanceDescription, maintenanceUrl }: Props) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function openLink() {
-    logButtonClick({ buttonName: 'mainAppMaintenanceInfoTap', firebase: { eventType: 'tap' } });
+    logTap('mainAppMaintenanceInfoTap');
     if (maintenanceUrl) void openExternalBrowser(maintenanceUrl);
   }
 

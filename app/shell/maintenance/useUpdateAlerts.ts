@@ -1,5 +1,5 @@
 import { APP_UPDATE_AND_MAINTENANCE_TYPE_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isIOS } from '@tarvo/core/device/platform';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -22,7 +22,7 @@ type Urgency = keyof typeof UPDATES;
 /** Asks for an update when one is due, and again at each return to the foreground. */
 export function useUpdateAlerts(due: { isUpdateForced: boolean; isUpdateSuggested: boolean }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const onScreen = useRef(new Set<Urgency>());
   const urgency = (due.isUpdateForced && 'forced') || (due.isUpdateSuggested && 'suggested');
 
@@ -34,7 +34,7 @@ export function useUpdateAlerts(due: { isUpdateForced: boolean; isUpdateSuggeste
     const skip: AlertButton = {
       text: translate('update_popup_button_skip'),
       onPress() {
-        logButtonClick({ buttonName: 'appUpdateCancel', firebase: { eventType: 'tap' } });
+        logTap('appUpdateCancel');
         onScreen.current.delete(kind);
       },
     };
@@ -42,10 +42,7 @@ export function useUpdateAlerts(due: { isUpdateForced: boolean; isUpdateSuggeste
       text: translate('update_popup_button_update'),
       style: 'default',
       onPress() {
-        logButtonClick({
-          buttonName: 'appUpdateAndMaintenance',
-          firebase: { eventType: 'tap', eventParams: { type } },
-        });
+        logTap('appUpdateAndMaintenance', { type });
         onScreen.current.delete(kind);
         void openExternalBrowser(isIOS() ? IOS_APP_STORE_LINK : ANDROID_PLAY_STORE_LINK);
       },

@@ -3,6 +3,7 @@ import { GrayscaleOnConfig } from '@tarvo/ui/atoms/GrayscaleOnConfig';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
+import { shadow } from '@tarvo/ui/tokens/shadow';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { TabEntry } from './bottomTabScreens';
 
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     height: LOGO_SIZE,
     borderRadius: LOGO_SIZE / 2,
     overflow: 'hidden',
-    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
+    boxShadow: shadow({ offset: [2, 0], radius: 1.92 }),
   },
   tab: { flex: 1, alignItems: 'center' },
   label: { marginTop: 4, textAlign: 'center', color: COLORS.darkGray },

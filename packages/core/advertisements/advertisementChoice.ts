@@ -1,5 +1,6 @@
 import type { ContentfulAdvertisement } from '@tarvo/api/records';
 import { sample } from 'es-toolkit';
+import { MINUTE_MS } from '../dates/units';
 import { globalStore } from '../storage/globalStore';
 import { persistedAtom } from '../storage/persistedAtom';
 
@@ -12,7 +13,7 @@ export const crazyAdLastSeenTimestampAtom = persistedAtom('crazyAdLastSeenTimest
 export function chooseDueAdvertisement(advertisements: ContentfulAdvertisement[], minutesBetween?: number) {
   const now = Date.now();
   if (typeof minutesBetween !== 'number') return undefined;
-  if (now <= globalStore.get(crazyAdLastSeenTimestampAtom) + minutesBetween * 60_000) return undefined;
+  if (now <= globalStore.get(crazyAdLastSeenTimestampAtom) + minutesBetween * MINUTE_MS) return undefined;
 
   const unwanted = globalStore.get(crazyAdBlacklistedIdsAtom);
   const chosen: ContentfulAdvertisement | undefined = sample(

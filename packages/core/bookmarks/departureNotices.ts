@@ -1,11 +1,10 @@
 import type { NoApmTimeConfig, OperatingFlightSegment } from '@tarvo/api/records';
 import { minBy } from 'es-toolkit';
 import { parseInHomeZone } from '../dates/parsing';
+import { HOUR_MS, MINUTE_MS } from '../dates/units';
 import { getFlightDisplayTimestamp } from '../flights/flightTimes';
 import { normalizeFlightGateId } from '../flights/normalizeFlightGateId';
 
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
 const TIME_OF_DAY = /^([01]\d|2[0-3]):[0-5]\d$/;
 const FAR_GATES = { first: 13, last: 22 };
 

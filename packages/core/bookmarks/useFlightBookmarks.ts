@@ -10,7 +10,7 @@ import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom } from './boo
 import { buildFeedExtension, buildTrackedFlights, type TrackedFlightItem } from './trackedFlights';
 import { useBookmarkApi } from './useBookmarkApi';
 import { useLastFetchedAt } from './useLastFetchedAt';
-import { useRefetchOnFocus } from './useRefetchOnFocus';
+import { useMemberRefetchOnFocus } from './useMemberRefetchOnFocus';
 import { useSharedRefetch } from './useSharedRefetch';
 
 /** Stored bookmarks are fetched once on each connection. */
@@ -47,7 +47,7 @@ export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
   const lastFetchedAt = useLastFetchedAt();
   const refetch: () => void = useSharedRefetch(bookmarkQuery.refetch, tagQuery.refetch);
   const syncFromNetworkIfNeeded = useSync(refetch, stored.length);
-  useRefetchOnFocus(refetch, autoRefetchOnFocus);
+  useMemberRefetchOnFocus(refetch, autoRefetchOnFocus);
 
   useEffect(() => {
     if (!bookmarkRes) return;

@@ -1,5 +1,5 @@
 import { parseInHomeZone } from './parsing';
-import { MINUTE_MS } from './zoneOffset';
+import { MINUTE_MS } from './units';
 import { type DateInput, inDeviceZone } from './zones';
 
 /** Keeps the time of day on the phone's clock. */

@@ -1,5 +1,5 @@
 import type { Dayjs, PluginFunc } from 'dayjs';
-import { MINUTE_MS } from './zoneOffset';
+import { MINUTE_MS } from './units';
 
 declare module 'dayjs' {
   interface Dayjs {

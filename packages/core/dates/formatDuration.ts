@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { getResolvedLanguage } from '../language/engine';
 import { dateLocaleOf } from './locales';
-import { MINUTE_MS } from './zoneOffset';
+import { MINUTE_MS } from './units';
 
 dayjs.extend(relativeTime);
 

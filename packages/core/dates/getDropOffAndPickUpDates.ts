@@ -1,5 +1,5 @@
 import { debugLogger } from '../logging/debugLogger';
-import { MINUTE_MS } from './zoneOffset';
+import { MINUTE_MS } from './units';
 
 const debug = debugLogger('tarvo:core:utils:date');
 

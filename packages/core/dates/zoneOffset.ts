@@ -1,7 +1,5 @@
 import { memoize } from 'es-toolkit/function';
-
-export const MINUTE_MS = 60_000;
-const DAY_MS = 86_400_000;
+import { DAY_MS, MINUTE_MS } from './units';
 
 function createOffsetReader(timeZone: string) {
   const clock = new Intl.DateTimeFormat('en-US', {

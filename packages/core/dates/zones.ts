@@ -2,7 +2,8 @@ import { settings } from '@tarvo/settings';
 import dayjs, { type Dayjs } from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { fixedOffsetPlugin } from './fixedOffsetPlugin';
-import { MINUTE_MS, zoneOffset } from './zoneOffset';
+import { MINUTE_MS } from './units';
+import { zoneOffset } from './zoneOffset';
 
 dayjs.extend(utc);
 dayjs.extend(fixedOffsetPlugin);

@@ -1,7 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { parseStringToDate } from '../dates/parsing';
-
-const HOUR_MS = 3_600_000;
+import { HOUR_MS } from '../dates/units';
 
 /** The time first shown, in epoch milliseconds. A flight whose time cannot be read sorts last. */
 export function getFlightDisplayTimestamp(flight: OperatingFlightSegment) {

@@ -1,7 +1,8 @@
+import { HOUR_MS } from '../dates/units';
 import { globalStore } from '../storage/globalStore';
 import { persistedAtom } from '../storage/persistedAtom';
 
-const QUIET_MS = 3 * 60 * 60 * 1000;
+const QUIET_MS = 3 * HOUR_MS;
 
 export const lastProximityMessageSentAtAtom = persistedAtom<string | null>(
   'lastProximityMessageSentAt',

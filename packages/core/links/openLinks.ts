@@ -50,3 +50,8 @@ export async function openIfPossible(url: string) {
     console.error('An error occurred while opening the URL:', error);
   }
 }
+
+/** For an address from the backend, which may be one of the app's own links. Never rejects. */
+export async function openWebsite(url: string | undefined) {
+  if (url && !(await openDeeplinkIfNecessary(url))) await openIfPossible(url);
+}

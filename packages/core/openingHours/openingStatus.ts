@@ -1,4 +1,5 @@
 import type { TranslationKey } from '@tarvo/i18n/keys';
+import { HOUR_MS } from '../dates/units';
 import { inHomeZone } from '../dates/zones';
 import { currentTime, type OpeningHours } from './openingHours';
 
@@ -20,7 +21,7 @@ const STATUS_KEY_MAP: Record<OpeningStatus, TranslationKey> = {
   CLOSED: 'shop_and_dine_poi_opening_status_closed',
 };
 
-const CLOSING_SOON_MS = 3_600_000;
+const CLOSING_SOON_MS = HOUR_MS;
 
 const timeOfDay = (date: Date) => inHomeZone(date).format('HH:mm');
 

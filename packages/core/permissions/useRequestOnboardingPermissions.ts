@@ -1,4 +1,5 @@
 import { DIALOG_TAGGING_PARAMS_MAPPING } from '../analytics/labels/dialogs';
+import { useLogTap } from '../analytics/useLogTap';
 import { useTrackingHelper } from '../analytics/useTrackingHelper';
 import { logError } from '../logging/crashLog';
 import { useNotification } from '../notifications/notificationContext';
@@ -10,13 +11,11 @@ const { allowAlways, denied } = DIALOG_TAGGING_PARAMS_MAPPING.locationPermission
 export function useRequestOnboardingPermissions() {
   const { setupNotificationHandlers } = useNotification();
   const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   async function askForNotifications() {
     const isAllowed = await setupNotificationHandlers(false);
-    logButtonClick({
-      buttonName: isAllowed ? 'inductionNotificationAllowTap' : 'inductionNotificationNotNowTap',
-      firebase: { eventType: 'tap' },
-    });
+    logTap(isAllowed ? 'inductionNotificationAllowTap' : 'inductionNotificationNotNowTap');
   }
 
   return async () => {

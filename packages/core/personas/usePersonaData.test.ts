@@ -1,5 +1,6 @@
 import { renderHookInApp } from '@tarvo/testing/render';
 import { act } from '@testing-library/react-native';
+import { DAY_MS } from '../dates/units';
 import { globalStore } from '../storage/globalStore';
 import { personaAtom } from './personaAtom';
 import { selectedPersonaInitialValue } from './selectedPersonaAtom';
@@ -7,7 +8,6 @@ import { usePersonaData } from './usePersonaData';
 
 const FAMILY = { id: 'family', persona: 'Family', carousels: [] };
 const NOW = Date.UTC(2031, 4, 10);
-const DAY_MS = 86_400_000;
 
 afterEach(() => jest.useRealTimers());
 

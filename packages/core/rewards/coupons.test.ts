@@ -1,4 +1,5 @@
 import type { StoreOffer } from '@tarvo/api/records';
+import { HOUR_MS } from '../dates/units';
 import { type CouponListEntry, covertToCouponsFromResponse } from './couponAnswers';
 import { getCouponIds, getTotalPrice, withPiecesAdded } from './couponSelection';
 import { getEarnNowIdFromBarcode } from './receipts';
@@ -6,7 +7,6 @@ import { sortCoupons } from './rewardSorting';
 import { getCouponItemStatusTextKey } from './rewardTexts';
 import { filterContents } from './storeOffers';
 
-const HOUR_MS = 3_600_000;
 const offer = { id: 'a', faceValue: 50, name: 'Cash', name_sc: '现金券' };
 
 const couponsOf = (pieces: Partial<CouponListEntry>[], language = 'en') =>

@@ -1,9 +1,8 @@
 import type { ImageBanner } from '@tarvo/api/records';
 import { renderHookInApp } from '@tarvo/testing/render';
+import { HOUR_MS } from '../dates/units';
 import { globalStore } from '../storage/globalStore';
 import { gatesAtom, showTrackFlightBannerAtom, useTrackFightBanner } from './useTrackFightBanner';
-
-const HOUR_MS = 3_600_000;
 
 async function isShown(banner: ImageBanner, closedHoursAgo?: number) {
   const { result } = await renderHookInApp(() => useTrackFightBanner(banner));

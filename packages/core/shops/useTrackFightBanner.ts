@@ -1,10 +1,10 @@
 import type { ImageBanner } from '@tarvo/api/records';
 import { atom, useAtomValue, useStore } from 'jotai';
+import { HOUR_MS } from '../dates/units';
 import { mmkvStorage } from '../storage/mmkvStorage';
 import { persistedAtom } from '../storage/persistedAtom';
 
 const DISMISSED_AT_KEY = 'dismissalDateTimestamp';
-const HOUR_MS = 3_600_000;
 
 export const showTrackFlightBannerAtom = atom(false);
 

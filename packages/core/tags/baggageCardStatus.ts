@@ -1,4 +1,5 @@
 import type { LuggoBaggageHistory, LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
+import { MINUTE_MS } from '../dates/units';
 import type { Translate } from '../language/useSprintfTranslation';
 import { isShownEvent } from './baggageStatus';
 
@@ -17,7 +18,7 @@ interface Bag {
 
 function lastSeenText(t: Translate, place: string, seenAt: number) {
   // A phone whose clock is behind must not count below zero.
-  const minutes = Math.max(0, Math.floor((Date.now() - seenAt) / 60_000));
+  const minutes = Math.max(0, Math.floor((Date.now() - seenAt) / MINUTE_MS));
   if (minutes < 60) return t('baggage_card_status_last_seen_minutes', place, String(minutes));
   if (minutes < MINUTES_PER_DAY)
     return t('baggage_card_status_last_seen_hours', place, String(Math.floor(minutes / 60)));

@@ -1,3 +1,4 @@
+import { padZeros } from '../text/formatting';
 export const TIME_MAX_MINUTES = 1440;
 const TIME_MAX_LABEL = '23:59';
 export const LAST_MINUTE = TIME_MAX_MINUTES - 1;
@@ -16,12 +17,10 @@ export const toMinuteRange = ([start, end]: readonly string[]) => ({
   end: toMinutesOrDefault(end, LAST_MINUTE),
 });
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 export const toTimeLabel = (minutes: number, maxLabel = TIME_MAX_LABEL) =>
   minutes >= TIME_MAX_MINUTES
     ? maxLabel
-    : `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
+    : `${padZeros(Math.floor(minutes / 60), 2)}:${padZeros(minutes % 60, 2)}`;
 
 /** The minutes after midnight of an "H:MM" text. */
 export function minutesOf(time: string) {

@@ -1,4 +1,5 @@
 import { addDays, addHours, roundToNearestMin } from '../dates/arithmetic';
+import { MINUTE_MS } from '../dates/units';
 import type { Stay } from '../parking/bookingWindow';
 
 export const VALET_STEP_MINUTES = 15;
@@ -21,7 +22,7 @@ export const getEarliestDropOff = () =>
 
 /** For a new booking. */
 export const getLatestDropOff = (earliest: Date) =>
-  new Date(addHours(addDays(earliest, 60), LEAD_HOURS).getTime() + VALET_STEP_MINUTES * 60_000);
+  new Date(addHours(addDays(earliest, 60), LEAD_HOURS).getTime() + VALET_STEP_MINUTES * MINUTE_MS);
 
 /** For an amendment or an enquiry. A day that the month lacks carries over into the next. */
 export function getChangeBounds(): Bounds {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { DottedLine } from '../atoms/DottedLine';
 import { Picture } from '../atoms/Picture';
 import { COLORS } from '../tokens/colors';
+import { shadow } from '../tokens/shadow';
 
 export const CUTTING_LINE_IMAGE_WIDTH = 8;
 const CUTTING_LINE_IMAGE_HEIGHT = 12;
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   perforation: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', zIndex: 1 },
   notch: { width: CUTTING_LINE_IMAGE_WIDTH, height: CUTTING_LINE_IMAGE_HEIGHT },
   mirrored: { transform: [{ scaleX: -1 }] },
-  paintedShadow: { boxShadow: '-1px 0 1px rgba(0, 0, 0, 0.07)' },
+  paintedShadow: { boxShadow: shadow({ offset: [0, -1], opacity: 0.07, radius: 0.5 }) },
   // Unlike a box shadow, this one follows the picture's outline on iOS.
   outlineShadow: {
     shadowColor: COLORS.black,

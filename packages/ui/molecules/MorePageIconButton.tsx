@@ -55,8 +55,8 @@ const styles = StyleSheet.create({
     marginRight: SPACINGS.c10,
     fontSize: 16,
     fontWeight: '700',
-    color: '#474747',
+    color: COLORS.menuLabel,
   },
   loneLabel: { marginLeft: SPACINGS.c16 },
-  disabledLabel: { color: '#94A3B8' },
+  disabledLabel: { color: COLORS.disabledMenuLabel },
 });

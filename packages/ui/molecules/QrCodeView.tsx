@@ -1,6 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '../atoms/IconButton';
+import { OverlayModal } from '../atoms/OverlayModal';
 import { QrCode } from '../atoms/QrCode';
 import { Touchable } from '../atoms/Touchable';
 import { COLORS } from '../tokens/colors';
@@ -46,14 +47,7 @@ export function QrCodeView({
           {code}
         </View>
       )}
-      <Modal
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isModalVisible}
-        animationType="fade"
-        transparent
-        onRequestClose={close}
-      >
+      <OverlayModal visible={isModalVisible} onRequestClose={close}>
         <View style={styles.window}>
           <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
           <Pressable accessible={false} tabIndex={-1} style={styles.card}>
@@ -68,7 +62,7 @@ export function QrCodeView({
             <QrCode value={qrCodeValue} size={sizeInModal} />
           </Pressable>
         </View>
-      </Modal>
+      </OverlayModal>
     </>
   );
 }

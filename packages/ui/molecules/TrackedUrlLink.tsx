@@ -1,5 +1,5 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openDeeplinkIfNecessary } from '@tarvo/core/links/openLinks';
 import { alerts } from '@tarvo/platform/alerts';
@@ -12,13 +12,10 @@ async function openAddress(url: string) {
 
 export function TrackedUrlLink({ url, trackEventName }: { url: string; trackEventName: ButtonName }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function open() {
-    logButtonClick({
-      buttonName: trackEventName,
-      firebase: { eventType: 'tap', eventParams: { link: url } },
-    });
+    logTap(trackEventName, { link: url });
     openAddress(url).catch((error) => {
       console.warn('Failed to open the URL:', error);
       alerts.show({ title: t('link_open_failed') });

@@ -1,7 +1,8 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useState } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import { FittedImage, type FittedImageProps } from '../atoms/FittedImage';
+import { OverlayModal } from '../atoms/OverlayModal';
 import { LazyImageViewer } from './LazyImageViewer';
 
 interface EnlargeableImageProps extends FittedImageProps {
@@ -30,16 +31,9 @@ export function EnlargeableImage({
       >
         {picture}
       </Pressable>
-      <Modal
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isEnlarged}
-        animationType="fade"
-        transparent
-        onRequestClose={close}
-      >
+      <OverlayModal visible={isEnlarged} onRequestClose={close}>
         <LazyImageViewer urls={[uri]} onClose={close} />
-      </Modal>
+      </OverlayModal>
     </>
   );
 }

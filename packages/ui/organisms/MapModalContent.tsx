@@ -1,4 +1,5 @@
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openDeeplinkIfNecessary, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { OutdoorMap } from '@tarvo/platform/outdoorMap';
@@ -16,13 +17,13 @@ export const TRAFFIC_REGION = { ...centre, latitudeDelta: 0.5, longitudeDelta: 0
 /** The live traffic on the roads around the airport, for the app's modal. */
 export function MapModalContent() {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { bottom } = useCachedSafeAreaInsets();
   useLogPageEvent({ pageName: 'trafficCondition', firebase: { eventType: 'screen' } });
 
   async function openMapService() {
     if (!(await openDeeplinkIfNecessary(pageUrl))) await openExternalBrowser(pageUrl);
-    logButtonClick({ buttonName: 'viewInGoogleMaps', firebase: { eventType: 'tap' } });
+    logTap('viewInGoogleMaps');
   }
 
   return (

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { envelope } from '../../frame/envelope';
 import { defineService } from '../../frame/service';
@@ -6,7 +7,7 @@ import { defineState } from '../../frame/state';
 import { picture } from '../../pictures/addresses';
 import { TOPICS, websiteUrl } from '../website/topics';
 
-const MONTH_MS = 30 * 86_400_000;
+const MONTH_MS = 30 * DAY_MS;
 const ADVERTISED = ['offers', 'flight-token'] as const;
 
 // Off until a control says otherwise, since an advertisement covers the home tab.

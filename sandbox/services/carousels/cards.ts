@@ -1,4 +1,5 @@
 import type { ContentfulCarouselItem, ContentfulLink, LanguageCode } from '@tarvo/api/records';
+import { DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { inLanguage, type Translated } from '../../frame/languages';
 import { siteHost, siteOrigin } from '../../frame/sites';
@@ -10,8 +11,6 @@ import { TOPICS, websiteLink } from '../website/topics';
 import { TITLES } from './titles';
 
 export type Card = (lang?: LanguageCode) => ContentfulCarouselItem;
-
-const DAY_MS = 86_400_000;
 
 export const page =
   (id: PageId): Card =>

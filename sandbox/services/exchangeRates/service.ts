@@ -1,8 +1,8 @@
+import { HOUR_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { seededRandom } from '../../frame/random';
 import { defineService } from '../../frame/service';
 
-const HOUR_MS = 3_600_000;
 const HOME_CURRENCY = 'VMC';
 
 /** Each currency has a level of its own, from which it strays by up to one per cent each hour. */

@@ -1,11 +1,10 @@
+import { HOUR_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import type { OperationHandlers } from '../../frame/service';
 import { defineState } from '../../frame/state';
 import { callerOf } from '../identity/caller';
 import { type Letter, worded } from './letter';
 import { sampleAnnouncements } from './sampleAnnouncements';
-
-const HOUR_MS = 3_600_000;
 
 const announcementOf = ({ title, body }: Pick<Letter, 'title' | 'body'>, id: number, time: number) => ({
   id,

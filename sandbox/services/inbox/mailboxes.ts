@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { InboxRecord, LanguageCode } from '@tarvo/api/records';
+import { HOUR_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { defineState } from '../../frame/state';
 import { type Letter, worded } from './letter';
 import { sampleLetters } from './sampleLetters';
 
 export const RETENTION_SECONDS = 30 * 86_400;
-const HOUR_MS = 3_600_000;
 
 interface StoredMessage extends Letter {
   id: number;

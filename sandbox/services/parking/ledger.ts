@@ -1,5 +1,5 @@
 import type { LanguageCode, ParkingBooking, ParkingBookingStatus, ParkingDetails } from '@tarvo/api/records';
-import { addDays, airportMoment, atAirport, DAY_MS } from '../../frame/airportClock';
+import { addDays, airportMoment, atAirport, DAY_MS, MINUTE_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { inLanguage, type Translated } from '../../frame/languages';
 import { defineState } from '../../frame/state';
@@ -27,7 +27,7 @@ const SAMPLE_DETAILS: Details = {
 };
 
 const noonIn = (days: number) => airportMoment(addDays(atAirport(now()).date, days), '12:00');
-const HALF_HOUR_MS = 1_800_000;
+const HALF_HOUR_MS = 30 * MINUTE_MS;
 
 export const SAMPLE_BOOKINGS: [
   bookRefNo: string,

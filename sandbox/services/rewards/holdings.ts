@@ -1,10 +1,10 @@
+import { DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { defineState } from '../../frame/state';
 import type { Member } from '../identity/members';
 import { SAMPLE_MEMBERS } from '../identity/sampleMembers';
 import { COUPONS, type CouponOffer, GIFTS, type GiftOffer } from './catalogue';
 
-const DAY_MS = 86_400_000;
 const VALID_DAYS = 90;
 
 export interface Held<Offer> {

@@ -1,10 +1,8 @@
 import type { LuggoBaggageHistory, LuggoBaggageHistoryEvent, LuggoLinkedFlight } from '@tarvo/api/records';
-import { DAY_MS } from '../../frame/airportClock';
+import { DAY_MS, MINUTE_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { HOME_AIRPORT } from '../flights/airports';
 import { flightsBetween } from '../flights/timetable';
-
-const MINUTE_MS = 60_000;
 
 const firstArrivalAfter = (time: number) =>
   flightsBetween(time, time + DAY_MS / 4).find(

@@ -1,12 +1,12 @@
 import type { TrafficCondition } from '@tarvo/api/records';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { HOUR_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { pageLayout } from '../../frame/pageLayout';
 import { seededRandom } from '../../frame/random';
 import { defineService } from '../../frame/service';
 
-const HOUR_MS = 3_600_000;
 const DELAYS = ['DELAY_TO_AIRPORT', 'DELAY_FROM_AIRPORT', 'DELAY_FROM_AND_TO_AIRPORT'] as const;
 
 function currentCondition(): TrafficCondition {

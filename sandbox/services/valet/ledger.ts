@@ -4,7 +4,7 @@ import type {
   ValetParkingBooking,
   ValetParkingBookingStatus,
 } from '@tarvo/api/records';
-import { MINUTE_MS } from '../../frame/airportClock';
+import { HOUR_MS, MINUTE_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import type { OperationRequest } from '../../frame/service';
 import { defineState } from '../../frame/state';
@@ -55,7 +55,7 @@ export const SAMPLE_BOOKINGS: Sample[] = [
   { bookRefNo: 'VP100006', label: 'picked up 8 days ago', hoursAhead: -11 * 24 },
 ];
 
-const [QUARTER_MS, HOUR_MS] = [15 * MINUTE_MS, 60 * MINUTE_MS];
+const QUARTER_MS = 15 * MINUTE_MS;
 
 function sampleBooking({ bookRefNo, hoursAhead, carWash = false, couponCode = null }: Sample) {
   const entry = Math.floor(now() / QUARTER_MS) * QUARTER_MS + hoursAhead * HOUR_MS;

@@ -1,5 +1,6 @@
 import { settings } from '@tarvo/settings';
 import { Hono } from 'hono';
+import { DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { defineState } from '../../frame/state';
 import { drawSubject, svg } from '../../pictures/subject';
@@ -26,7 +27,7 @@ const OFFERED_HOLDER = {
   sexCode: 'F',
   issuerCode: 'VLM',
 };
-const EIGHT_YEARS_MS = 8 * 365 * 24 * 3_600_000;
+const EIGHT_YEARS_MS = 8 * 365 * DAY_MS;
 const LAPSED = { error: 'sessionExpired' };
 
 export const presentations = defineState((): { airline: string; claims: Claims }[] => []);

@@ -1,9 +1,9 @@
 import type { CurrentWeather, ForecastDay } from '@tarvo/api/records';
+import { DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { seededRandom } from '../../frame/random';
 import { defineService } from '../../frame/service';
 
-const DAY_MS = 86_400_000;
 const MILES_PER_KILOMETRE = 0.6214;
 const FORECAST_DAYS = [1, 2, 3, 4, 5];
 

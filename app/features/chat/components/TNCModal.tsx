@@ -1,19 +1,12 @@
 import { convertHtmlAnchorsToMarkdown } from '@tarvo/core/text/htmlText';
+import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { TEXT_STYLES } from '@tarvo/ui/tokens/textStyles';
-import {
-  Modal,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 interface TNCModalProps {
   visible: boolean;
@@ -47,14 +40,7 @@ export function TNCModal({
   };
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={onRequestClose}
-    >
+    <OverlayModal visible={visible} onRequestClose={onRequestClose}>
       <View style={styles.backdrop}>
         <View style={[styles.box, looks.containerStyle]}>
           {!!title && (
@@ -83,7 +69,7 @@ export function TNCModal({
           )}
         </View>
       </View>
-    </Modal>
+    </OverlayModal>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { limitedItems } from '@tarvo/core/lists/items';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
@@ -26,7 +27,7 @@ interface BenefitsCarouselProps extends Benefits {
 export function BenefitsCarousel({ screen, title, items, onCarouselPress, testIdOf }: BenefitsCarouselProps) {
   const navigation = useTypedNavigation();
   const { onPress } = useCarouselItemHandler();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const itemIdentifier = items.map(({ identifier }) => identifier).join(',');
   useLogPageEvent({
     pageName: 'promotion',
@@ -35,7 +36,7 @@ export function BenefitsCarousel({ screen, title, items, onCarouselPress, testId
 
   function open(item: ContentfulCarouselItem) {
     const eventParams = { screen, title: item.title, itemIdentifier: item.identifier };
-    logItemClick({ firebase: { clickEventName: 'promotionCardClick', eventType: 'tap', eventParams } });
+    logItemTap('promotionCardClick', eventParams);
     onCarouselPress?.(item);
     void onPress(item);
   }

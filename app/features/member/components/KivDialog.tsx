@@ -1,11 +1,12 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import Cross from 'lucide-react-native/icons/x';
 import type { PropsWithChildren } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface KivDialogProps extends PropsWithChildren {
   /** What a screen reader calls the dialog. */
@@ -28,14 +29,7 @@ export function KivDialog({
   const { t } = useSprintfTranslation();
   const close = () => onClose?.();
   return (
-    <Modal
-      aria-label={label}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={close}
-    >
+    <OverlayModal aria-label={label} onRequestClose={close}>
       <View style={[styles.backdrop, overlayStyle]}>
         <View style={[styles.box, style]}>
           {showClose && (
@@ -47,7 +41,7 @@ export function KivDialog({
           {children}
         </View>
       </View>
-    </Modal>
+    </OverlayModal>
   );
 }
 

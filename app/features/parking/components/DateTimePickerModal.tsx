@@ -1,10 +1,11 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import type { PillButtonVariant } from '@tarvo/ui/atoms/pillButtonVariants';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
-import { Modal, type ModalProps, Pressable, StyleSheet, View } from 'react-native';
+import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
 import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 
 interface PickerCardProps {
@@ -30,14 +31,7 @@ export function DateTimePickerModal({
 }: DateTimePickerModalProps) {
   const { t } = useSprintfTranslation();
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onDismiss}
-      {...modalProps}
-    >
+    <OverlayModal onRequestClose={onDismiss} {...modalProps}>
       <View style={styles.backdrop}>
         <Pressable
           role="button"
@@ -58,7 +52,7 @@ export function DateTimePickerModal({
           />
         </View>
       </View>
-    </Modal>
+    </OverlayModal>
   );
 }
 

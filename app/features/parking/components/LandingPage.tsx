@@ -1,9 +1,9 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
-import { useRefetchOnFocus } from '../hooks/useRefetchOnFocus';
 import { BookingFeedbackSheet } from './BookingFeedbackSheet';
 
 interface LandingPageProps<Booking> extends PropsWithChildren {

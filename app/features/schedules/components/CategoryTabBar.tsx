@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
@@ -29,7 +29,7 @@ interface CategoryTabBarProps {
 
 export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps) {
   const { t, i18n } = useSprintfTranslation();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const [selectedTab, setSelectedTab] = useAtom(getTransportFilterAtoms(type).selectedTabAtom);
   const tabs = TABS.filter((tab) => !isVOTAMode || tab.value !== LIST_TAB.ALL);
   const hasLongAllLabel = type === 'coach' && i18n.resolvedLanguage === 'ja';
@@ -41,9 +41,7 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
   function select(value: number, label: string) {
     setSelectedTab(value);
     keyboard.dismiss();
-    logItemClick({
-      firebase: { clickEventName: `${type}ListFilter`, eventType: 'tap', eventParams: { type: label } },
-    });
+    logItemTap(`${type}ListFilter`, { type: label });
   }
 
   return (

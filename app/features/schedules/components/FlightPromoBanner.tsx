@@ -1,5 +1,6 @@
 import type { PromoCarouselItem } from '@tarvo/api/records';
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import {
   choosePromoCarousel,
   type PromotionContext,
@@ -20,7 +21,7 @@ const SCREEN = 'Flight';
 export function FlightPromoBanner(context: PromotionContext) {
   const [index] = useIndexedPromotionBanner();
   const { onPress: openLink } = useContentfulQuickLinkItem();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const items = choosePromoCarousel(index, context)?.items;
 
   const itemIdentifier = (items ?? []).map((item) => item.identifier).join(',');
@@ -33,7 +34,7 @@ export function FlightPromoBanner(context: PromotionContext) {
   function open({ link, title, identifier }: PromoCarouselItem) {
     void openLink(link);
     const eventParams = { screen: SCREEN, title, itemIdentifier: identifier };
-    logItemClick({ firebase: { clickEventName: 'promotionCardClick', eventType: 'tap', eventParams } });
+    logItemTap('promotionCardClick', eventParams);
   }
 
   return (

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: COLORS.lightGray },
   texts: { flex: 1, gap: SPACINGS.c04, marginStart: SPACINGS.c20, marginEnd: 50 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(117, 117, 117, 0.8)' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.closedShopVeil },
 });

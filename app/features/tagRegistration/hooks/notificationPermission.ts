@@ -1,6 +1,4 @@
-import { logError } from '@tarvo/core/logging/crashLog';
 import { permissions } from '@tarvo/platform/permissions';
-import { systemSettings } from '@tarvo/platform/systemSettings';
 
 /** Nothing when the system cannot say. */
 export async function readNotificationPermission() {
@@ -11,5 +9,3 @@ export async function readNotificationPermission() {
     return undefined;
   }
 }
-
-export const openSystemSettings = () => void systemSettings.open().catch(logError);

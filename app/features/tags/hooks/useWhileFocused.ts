@@ -1,21 +1,17 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useRef } from 'react';
 
 /**
  * Runs at every gain of focus, and at no other time. The signal tells when that focus is lost. It listens to the
  * navigator, since a covered screen is frozen and would not be drawn again to learn of the loss.
  */
 export function useWhileFocused(onFocus: (signal: AbortSignal) => unknown) {
-  const latest = useRef(onFocus);
-  useEffect(() => {
-    latest.current = onFocus;
+  const focus = useRef<AbortController>(undefined);
+  useOnFocusChange({
+    onFocus() {
+      focus.current = new AbortController();
+      onFocus(focus.current.signal);
+    },
+    onBlur: () => focus.current?.abort(),
   });
-
-  useFocusEffect(
-    useCallback(() => {
-      const focus = new AbortController();
-      latest.current(focus.signal);
-      return () => focus.abort();
-    }, []),
-  );
 }

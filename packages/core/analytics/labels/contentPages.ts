@@ -1,5 +1,6 @@
 import { toLogPageName } from '../eventNames';
 import { lookUp } from '../lookUp';
+import { CAROUSEL_DETAIL_PAGE_NAMES } from './carouselDetails';
 
 /** Content page id to candidate page name. A candidate that the page table lacks falls back on purpose. */
 export const CONTENTFUL_PAGE_SCREEN_TAGGING_PARAMS_MAPPING = {
@@ -61,17 +62,7 @@ export const CONTENTFUL_PAGE_SCREEN_TAGGING_PARAMS_MAPPING = {
 /** The screen that a content page was opened from, to candidate page name. */
 export const CONTENTFUL_PAGE_PREVIOUS_SCREEN_TAGGING_PARAMS = {
   service_and_facilities_airline_lounges: 'qvxFSRRAirportLounagesDetail',
-  "What's new?": 'whatsNewDetail',
-  'Savour culinary experience': 'savourCulinaryExperienceMoreDetail',
-  'Get your necessities': 'getYourNecessitiesMoreDetail',
-  'Discover the lifestyle': 'discoverTheLifestyleMoreDetail',
-  Entertainment: 'entertainmentMoreDetail',
-  'Drink and chill': 'drinkAndChillMoreDetail',
-  homeSavourCulinaryExperience: 'homeSavourCulinaryExperienceDetail',
-  homeGetYourNecessities: 'homeGetYourNecessitiesDetail',
-  homeDiscoverTheLifestyle: 'homeDiscoverTheLifestyleDetail',
-  homeEntertainment: 'homeEntertainmentDetail',
-  homeDrinkAndChill: 'homeDrinkAndChillDetail',
+  ...CAROUSEL_DETAIL_PAGE_NAMES,
 } as const;
 
 export function contentPageName(pageId: string | undefined, previousScreen: string | undefined) {

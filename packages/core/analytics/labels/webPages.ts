@@ -1,6 +1,7 @@
 import { settings } from '@tarvo/settings';
 import { toLogPageName } from '../eventNames';
 import { lookUp } from '../lookUp';
+import { CAROUSEL_DETAIL_PAGE_NAMES } from './carouselDetails';
 
 /** Origin of a web page to candidate page name. A candidate that the page table lacks falls back on purpose. */
 export const IN_APP_BROWSER_MODAL_TAGGING_PARAMS_MAPPING = {
@@ -9,7 +10,7 @@ export const IN_APP_BROWSER_MODAL_TAGGING_PARAMS_MAPPING = {
 
 /** The screen that the browser was opened from, to candidate page name. */
 export const IN_APP_BROWSER_MODAL_PREVIOUS_SCREEN_TAGGING_PARAMS = {
-  "What's new?": 'whatsNewDetail',
+  ...CAROUSEL_DETAIL_PAGE_NAMES,
   'Start your privileged journey': 'startYrPrivilegedJourneyDetail',
   'Manage baggage at ease': 'manageBaggageDetail',
   'Pre-book services': 'reserveServiceInAdvanceDetail',
@@ -17,16 +18,6 @@ export const IN_APP_BROWSER_MODAL_PREVIOUS_SCREEN_TAGGING_PARAMS = {
   'Enjoy complimentary facilities': 'relaxingFacilitiesDetail',
   'Highlights & Promotions': 'shopDineFeastYourWayViewMore',
   shopDineMomentView: 'shopDineMomentView',
-  'Savour culinary experience': 'savourCulinaryExperienceMoreDetail',
-  'Get your necessities': 'getYourNecessitiesMoreDetail',
-  'Discover the lifestyle': 'discoverTheLifestyleMoreDetail',
-  Entertainment: 'entertainmentMoreDetail',
-  'Drink and chill': 'drinkAndChillMoreDetail',
-  homeSavourCulinaryExperience: 'homeSavourCulinaryExperienceDetail',
-  homeGetYourNecessities: 'homeGetYourNecessitiesDetail',
-  homeDiscoverTheLifestyle: 'homeDiscoverTheLifestyleDetail',
-  homeEntertainment: 'homeEntertainmentDetail',
-  homeDrinkAndChill: 'homeDrinkAndChillDetail',
 } as const;
 
 /** By index of the bottom tab; stands in for the previous screen when nothing else names one. */

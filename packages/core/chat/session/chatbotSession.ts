@@ -1,4 +1,6 @@
-const LIFETIME_MS = 86_400_000;
+import { DAY_MS } from '../../dates/units';
+
+const LIFETIME_MS = DAY_MS;
 
 export interface ChatbotSession {
   userId: string | null;

@@ -1,6 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { parseStringToDate } from '../../dates/parsing';
-import { MINUTE_MS } from '../../dates/zoneOffset';
+import { MINUTE_MS } from '../../dates/units';
 import { FLIGHT_LIST_OPERATIONAL_STATUS, FLIGHT_STATUS_CANCELED, FLIGHT_STATUS_DELAYED } from './filterItems';
 
 const FLIGHT_LIST_OPERATIONAL_ACTIVE_DEPARTURE_STATUS_LABELS = [

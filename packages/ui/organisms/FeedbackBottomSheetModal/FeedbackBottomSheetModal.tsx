@@ -3,7 +3,7 @@ import {
   CUSTOM_BOTTOM_SHEET_MODAL_MAPPING,
   type SheetTrackingName,
 } from '@tarvo/core/analytics/labels/bottomSheets';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { feedbackOutcome } from '@tarvo/core/feedback/feedbackOutcome';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
@@ -49,7 +49,7 @@ export function FeedbackBottomSheetModal({
   ...sheetProps
 }: FeedbackSheetProps) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { onPress: openLink } = useContentfulQuickLinkItem();
   const { onAnimate, onButtonLayout } = useSheetKeyboard(isSubmitted);
   const [rating, setRating] = useState<number>();
@@ -61,10 +61,7 @@ export function FeedbackBottomSheetModal({
     onSubmit?.(rating ?? 0, comment.trim() || undefined);
     if (!feedbackModalTrackingName) return;
     const { description } = CUSTOM_BOTTOM_SHEET_MODAL_MAPPING[feedbackModalTrackingName];
-    logButtonClick({
-      buttonName: 'feedbackSubmit',
-      firebase: { eventType: 'tap', eventParams: { screen_name: description } },
-    });
+    logTap('feedbackSubmit', { screen_name: description });
   }
 
   function close() {

@@ -2,8 +2,9 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { KivButton } from '../../atoms/KivButton';
+import { OverlayModal } from '../../atoms/OverlayModal';
 import { Typography } from '../../atoms/Typography';
 import { COLORS } from '../../tokens/colors';
 
@@ -41,11 +42,8 @@ export function InAppBrowserAlert({
   }
 
   return (
-    <Modal
+    <OverlayModal
       visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType={isExiting && isIOS() ? 'none' : 'fade'}
       onRequestClose={handleClose}
     >
@@ -85,7 +83,7 @@ export function InAppBrowserAlert({
           </View>
         </View>
       </View>
-    </Modal>
+    </OverlayModal>
   );
 }
 

@@ -2,11 +2,10 @@ import { useAuth } from '@tarvo/core/auth/authContext';
 import { isSingleSignOnUrl } from '@tarvo/core/browser/addresses';
 import { getScriptToTriggerCameraInput } from '@tarvo/core/browser/cameraScripts';
 import { debug } from '@tarvo/core/browser/debug';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { logError } from '@tarvo/core/logging/crashLog';
 import { checkCameraPermission } from '@tarvo/core/permissions/permissionChecks';
 import { alerts } from '@tarvo/platform/alerts';
-import { systemSettings } from '@tarvo/platform/systemSettings';
 import { useRef } from 'react';
 
 /** Gives the handler of what a page posts: a camera request, or else the member's credentials. */
@@ -29,7 +28,7 @@ export function usePageMessages(runInPage: (script: string) => void) {
         {
           text: t('no_permission_go_to_settings_button'),
           onPress() {
-            systemSettings.open().catch(logError);
+            openSystemSettings();
             openChooser();
           },
         },

@@ -2,11 +2,12 @@ import {
   CUSTOM_BOTTOM_SHEET_MODAL_MAPPING,
   type SheetTrackingName,
 } from '@tarvo/core/analytics/labels/bottomSheets';
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 
 /** Reports a page view each time a tracked sheet shows. Gives the reporter of its close icon. */
 export function useSheetTracking(name: SheetTrackingName | undefined, visible: boolean) {
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const entry = name && CUSTOM_BOTTOM_SHEET_MODAL_MAPPING[name];
   const eventParams = { screen_name: entry?.description };
 
@@ -17,9 +18,6 @@ export function useSheetTracking(name: SheetTrackingName | undefined, visible: b
 
   return function logCloseTap() {
     if (!entry) return;
-    logButtonClick({
-      buttonName: entry.closeButtonName ?? 'modalClose',
-      firebase: { eventType: 'tap', eventParams },
-    });
+    logTap(entry.closeButtonName ?? 'modalClose', eventParams);
   };
 }

@@ -1,6 +1,6 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import type { EventParams } from '@tarvo/core/analytics/requests';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
@@ -27,14 +27,14 @@ interface HeaderInfoButtonProps {
 export function HeaderInfoButton({ pageId, options, tintColor }: HeaderInfoButtonProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function openPage() {
     navigation.navigate('GeneralStack', { screen: 'ContentfulPageScreen', params: { pageId } });
 
     const { infoButtonFirebaseTrackingName: buttonName, infoButtonFirebaseTrackingParams: eventParams } =
       options;
-    if (buttonName) logButtonClick({ buttonName, firebase: { eventType: 'tap', eventParams } });
+    if (buttonName) logTap(buttonName, eventParams);
   }
 
   return (

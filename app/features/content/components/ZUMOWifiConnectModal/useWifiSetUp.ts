@@ -1,6 +1,6 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { alerts } from '@tarvo/platform/alerts';
@@ -32,7 +32,7 @@ const ERROR_TITLES = {
 export function useWifiSetUp() {
   const { t } = useSprintfTranslation();
   const { closeModal } = useModal();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const [stepName, setStepName] = useState<StepName>('wifiSetupOnBoarding');
   const [isJoining, setIsJoining] = useState(false);
   const [hasJoined, setHasJoined] = useState(false);
@@ -56,7 +56,7 @@ export function useWifiSetUp() {
   const reported = (labelKey: TranslationKey, buttonName: ButtonName, act: () => void): Button => ({
     labelKey,
     onPress() {
-      logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
+      logTap(buttonName);
       act();
     },
   });

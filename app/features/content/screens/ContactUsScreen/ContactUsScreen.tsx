@@ -1,7 +1,7 @@
 import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { useContentfulPageData } from '@tarvo/core/content/useContentfulPageData';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
+import { openWebsite } from '@tarvo/core/links/openLinks';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -20,7 +20,7 @@ export function ContactUsScreen() {
     logUserAction('Pressed "Contact Us" button', 'ContactUsScreen');
     const section = page?.sections?.find(({ contentType }) => contentType === 'quick-links-section');
     const url = section?.links?.find(({ contentType }) => contentType === 'external-link')?.url;
-    if (url && !(await openDeeplinkIfNecessary(url))) await openIfPossible(url);
+    await openWebsite(url);
   }
 
   return (

@@ -1,15 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { TNC_TITLES } from '@tarvo/core/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContentfulTncButtonView } from './ContentfulTncButtonView';
 
@@ -24,7 +23,7 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
     headerTitleStyle: styles.title,
   });
   // At the first focus this joins the query's own request.
-  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+  useRefetchOnFocus(refetch);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openContentLink } from '@tarvo/core/links/openContentLink';
@@ -57,14 +57,11 @@ function MoreTravelInformationItem({ width, name, imgSrc, onPress }: TileProps) 
 
 export function MoreTravelInformationView() {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const width = (useWindowDimensions().width - 2 * SPACINGS.c18 - 3 * SPACINGS.c20) / 4;
 
   async function open(url: Listings) {
-    logButtonClick({
-      buttonName: 'moreAppSuggestionsTap',
-      firebase: { eventType: 'tap', eventParams: { app_store_id: url.android.split('id=')[1] ?? '' } },
-    });
+    logTap('moreAppSuggestionsTap', { app_store_id: url.android.split('id=')[1] ?? '' });
     await openContentLink(url[device.os()]);
   }
 

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
 import { withConfiguredRows } from '@tarvo/core/content/moreMenu';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
@@ -20,7 +20,7 @@ export function useMenuSections(isValetHidden = false): MenuSection[] {
   const language = useLanguage();
   const navigation = useTypedNavigation();
   const { openModal } = useModal();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { onPress: followLink } = useContentfulQuickLinkItem();
   const { burgerMenuConfig, flightToken } = useAtomValue(initConfigAtom);
 
@@ -32,7 +32,7 @@ export function useMenuSections(isValetHidden = false): MenuSection[] {
     const title = t(titleKey);
     function onPress() {
       if (label) logUserAction(`Pressed "${label}" button`, 'MoreScreen');
-      logButtonClick({ buttonName: trackingName, firebase: { eventType: 'tap' } });
+      if (trackingName) logTap(trackingName);
       open?.({ navigation, title, openFlightToken, openWifiSetUp });
     }
     return { title, iconSrc: IMAGES[icon](), testID, onPress: open && onPress };

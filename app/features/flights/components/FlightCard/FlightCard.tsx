@@ -1,5 +1,5 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -22,14 +22,14 @@ interface FlightCardProps {
 export function FlightCard({ flightInfo: flight, isMini = false, ...link }: FlightCardProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const { airlines, ...content } = useFlightCardContent(flight, isMini);
   const banner = useFlightTokenBanner(flight);
   const terminal = useIsTerminal2Enabled() ? flight.terminal : undefined;
 
   function openDetails() {
     const eventParams = { flight: flight.operatingAirlineFlightNumber, date: flight.scheduledDate };
-    logItemClick({ firebase: { clickEventName: 'homeFlightCardTap', eventType: 'tap', eventParams } });
+    logItemTap('homeFlightCardTap', eventParams);
     navigation.navigate('GeneralStack', {
       screen: 'FlightInfoScreen',
       params: { flightId: flight.id, pageTrackingName: 'homeFlightListDetail' },

@@ -1,5 +1,5 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { getGateOrBelt } from '@tarvo/core/flights/flightPlaces';
 import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -8,15 +8,12 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 
 export function GateOrBelt({ flight }: { flight: OperatingFlightSegment }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const openMap = useOpenMap();
   const { value, previousValue, poiIds } = getGateOrBelt(flight);
 
   function showOnMap() {
-    logButtonClick({
-      buttonName: 'flightDetailMapIcon',
-      firebase: { eventType: 'tap', eventParams: { location: poiIds.join(',') } },
-    });
+    logTap('flightDetailMapIcon', { location: poiIds.join(',') });
     openMap(poiIds);
   }
 

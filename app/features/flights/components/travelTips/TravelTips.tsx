@@ -1,6 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { TAP_TAGGING_PARAMS_MAPPING as LABELS } from '@tarvo/core/analytics/labels/taps';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useMetaWeatherQuery } from '@tarvo/core/content/queries/weather';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
@@ -42,15 +42,15 @@ function Tips({
   to: AirportInCity;
 }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const isConnected = useIsConnected();
   const [weather] = useMetaWeatherQuery(to.iata, '1');
   const missing = t('generic_empty_value_placeholder');
 
-  function logTap(item: string) {
+  function logTip(item: string) {
     const type = flight.arrival ? LABELS.arrival : LABELS.departure;
     const eventParams = { item, flight: flight.iataOperatingAirlineFlightNumber ?? '', type };
-    logButtonClick({ buttonName: 'travelTipsCardClick', firebase: { eventType: 'tap', eventParams } });
+    logTap('travelTipsCardClick', eventParams);
   }
 
   return (
@@ -76,7 +76,7 @@ function Tips({
             {...weather}
             cityName={to.city}
             testID={IDS.WEATHER}
-            onPress={() => logTap(LABELS.flightWeatherTips)}
+            onPress={() => logTip(LABELS.flightWeatherTips)}
           />
         )}
         {from.country && to.country && isConnected && (
@@ -91,7 +91,7 @@ function Tips({
           socketTypes={to.country?.powerSocketTypes ?? []}
           voltages={to.country?.powerSocketVoltages ?? []}
           testID={IDS.SOCKET}
-          onPress={() => logTap(LABELS.flightElectricalOutletTips)}
+          onPress={() => logTip(LABELS.flightElectricalOutletTips)}
         />
         <EmergencyContactsCard
           policeNumber={to.country?.policePhoneNumber ?? missing}

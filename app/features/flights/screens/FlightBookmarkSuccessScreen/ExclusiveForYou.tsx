@@ -1,5 +1,5 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
@@ -13,7 +13,7 @@ const MAX_CARDS = 5;
 
 export function ExclusiveForYou({ flight }: { flight?: OperatingFlightSegment }) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const openInAppBrowser = useInAppBrowser();
   const { exclusiveForYouData, isMaintenanceEnabled, isLoading, isFromContentful } = useExclusiveForYouList(
     { enabled: false },
@@ -24,8 +24,7 @@ export function ExclusiveForYou({ flight }: { flight?: OperatingFlightSegment })
 
   function viewMore() {
     if (!redirectionURL) return;
-    if (isFromContentful)
-      logButtonClick({ buttonName: 'exclusiveForYouViewMoreTap', firebase: { eventType: 'tap' } });
+    if (isFromContentful) logTap('exclusiveForYouViewMoreTap');
     openInAppBrowser({ url: redirectionURL });
   }
 

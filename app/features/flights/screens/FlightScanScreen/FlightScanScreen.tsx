@@ -1,9 +1,9 @@
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { logError } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { alerts } from '@tarvo/platform/alerts';
-import { systemSettings } from '@tarvo/platform/systemSettings';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
@@ -17,7 +17,7 @@ const FAILED = { pageName: 'scanBoardingErrorModal', firebase: { eventType: 'err
 
 export function FlightScanScreen({ route, navigation }: ScreenProps<'FlightScanScreen'>) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { onScan, isErrorShown } = useBoardingPassScan();
   useLogPageEvent(isErrorShown ? FAILED : SCANNING);
   useHeaderNavigationV2({
@@ -26,7 +26,7 @@ export function FlightScanScreen({ route, navigation }: ScreenProps<'FlightScanS
   });
 
   function returnToList() {
-    logButtonClick({ buttonName: 'scanBoardingPassScreenClose', firebase: { eventType: 'tap' } });
+    logTap('scanBoardingPassScreenClose');
     navigation.navigate('BottomTab', {
       screen: 'Flights',
       params: { type: 'flight', refetchOnFocus: false, suspended: true },
@@ -41,7 +41,7 @@ export function FlightScanScreen({ route, navigation }: ScreenProps<'FlightScanS
         { text: t('generic_cancel'), style: 'cancel', onPress: () => navigation.goBack() },
         {
           text: t('no_permission_go_to_settings_button'),
-          onPress: () => void systemSettings.open().catch(logError),
+          onPress: openSystemSettings,
         },
       ],
     });

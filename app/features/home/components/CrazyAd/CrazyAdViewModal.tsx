@@ -3,13 +3,14 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
+import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { CheckboxRow } from '@tarvo/ui/molecules/CheckboxRow';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 const IDS = TEST_IDS.crazyAdPage;
 
@@ -47,13 +48,9 @@ export function CrazyAdViewModal({
   });
 
   return (
-    <Modal
+    <OverlayModal
       visible={visible}
       aria-label={t('home_advertisement_label')}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
       onShow={() => handlers.onShow()}
       onRequestClose={dismiss}
     >
@@ -103,7 +100,7 @@ export function CrazyAdViewModal({
           </View>
         </View>
       </View>
-    </Modal>
+    </OverlayModal>
   );
 }
 

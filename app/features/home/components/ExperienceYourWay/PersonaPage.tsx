@@ -1,6 +1,7 @@
 import type { ContentfulPersona } from '@tarvo/api/records';
 import type { ClickName } from '@tarvo/core/analytics/itemClickTable';
 import type { EventParams } from '@tarvo/core/analytics/requests';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import type { PersonaCategory } from '@tarvo/core/personas/categories';
 import { usePersonaData } from '@tarvo/core/personas/usePersonaData';
@@ -24,7 +25,8 @@ interface PersonaPageProps extends PersonaLinks {
 
 /** The personas to choose from, or the carousels of the chosen one. */
 export function PersonaPage({ personas, hasMenu, isBookmarkedFlight, ...links }: PersonaPageProps) {
-  const { logItemClick, logButtonClick } = useTrackingHelper();
+  const { logItemClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { selectedPersonaData, saveSelectedPersona, clearCategory } = usePersonaData();
   const { persona: chosen, category } = selectedPersonaData;
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -51,8 +53,7 @@ export function PersonaPage({ personas, hasMenu, isBookmarkedFlight, ...links }:
   }
 
   function toggleMenu(isOpen: boolean) {
-    if (!isOpen)
-      logButtonClick({ buttonName: 'personaListDropdownMenuFilterClose', firebase: { eventType: 'tap' } });
+    if (!isOpen) logTap('personaListDropdownMenuFilterClose');
     setIsMenuOpen(isOpen);
   }
 

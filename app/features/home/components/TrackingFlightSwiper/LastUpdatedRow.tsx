@@ -1,4 +1,5 @@
 import { getTrackedFlightElapsedDuration } from '@tarvo/core/dates/arithmetic';
+import { MINUTE_MS } from '@tarvo/core/dates/units';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -9,8 +10,6 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-const MINUTE_MS = 60_000;
 
 function Age({ since }: { since: number }) {
   const { t } = useSprintfTranslation();

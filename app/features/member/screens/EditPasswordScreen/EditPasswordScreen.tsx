@@ -1,4 +1,6 @@
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -21,16 +23,16 @@ const IDS = TEST_IDS.mePage.postLoginPage.MY_PROFILE_PAGE;
 
 export function EditPasswordScreen({ navigation }: ScreenProps<'EditPasswordScreen'>) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { isValid, newPassword, confirmation } = usePasswordForm();
   const { submit, isChangingPassword, failures, banner, hideBanner } = usePasswordSubmission();
   const [focusedInput, setFocusedInput] = useState<TextInput | null>(null);
   const submitError = failures > 0 ? t('change_password_generic_error_message') : '';
   const message = submitError || newPassword.error || confirmation.error;
 
-  function logPress(breadcrumb: string, buttonName: string) {
+  function logPress(breadcrumb: string, buttonName: ButtonName) {
     logUserAction(breadcrumb, 'EditPasswordScreen');
-    logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
+    logTap(buttonName);
   }
 
   useLogPageEvent({

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -26,11 +26,11 @@ interface Section {
 function ChangePasswordLink() {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function open() {
     logUserAction('Pressed edit password button', 'EditProfileScreen');
-    logButtonClick({ buttonName: 'changePassword', firebase: { eventType: 'tap' } });
+    logTap('changePassword');
     navigation.navigate('EditPasswordScreen');
   }
 

@@ -1,4 +1,5 @@
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
 import { parseStringToDate } from '@tarvo/core/dates/parsing';
@@ -32,7 +33,7 @@ function useMainTerms() {
 
 export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'PersonaliseJourneyScreen'>) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const terms = useMainTerms();
   const [isRead, scrollProps] = useReadToEnd();
   const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
@@ -43,10 +44,7 @@ export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'Per
   useLogPageEvent({ pageName: 'firstTimeTnC', firebase: { eventType: 'screen' } });
 
   function accept() {
-    logButtonClick({
-      buttonName: 'ternAndConditionsAcceptTap',
-      firebase: { eventType: 'tap', eventParams: { version: terms?.activeSince } },
-    });
+    logTap('ternAndConditionsAcceptTap', { version: terms?.activeSince });
     const activeDay = parseStringToDate(terms?.activeSince);
     if (activeDay) saveAcceptedTncDate(TNC_IDS.MAIN, activeDay);
     if (!route.params?.onAccept?.()) navigation.replace('BottomTab', { screen: 'Home' });

@@ -1,6 +1,7 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/parking/carParkQueries';
 import { allowedChangesOf } from '@tarvo/core/parking/statuses';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
@@ -16,7 +17,6 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRefetchOnFocus } from '../../hooks/useRefetchOnFocus';
 import {
   ParkingBookingCarParkSection,
   ParkingBookingEntryMethodSection,

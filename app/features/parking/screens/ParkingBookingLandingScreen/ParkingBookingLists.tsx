@@ -1,5 +1,5 @@
 import type { ParkingBooking } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -54,17 +54,11 @@ function ParkingBookingListItem({ parkingBooking: booking, onPress, testID }: Li
 
 export function ParkingBookingLists({ parkingBookings }: { parkingBookings: ParkingBooking[] }) {
   const navigation = useTypedNavigation();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
 
   function open({ bookRefNo, emailAddress }: ParkingBooking) {
     logUserAction(`Pressed parking booking item: "${bookRefNo}"`, 'ParkingBookingList');
-    logItemClick({
-      firebase: {
-        clickEventName: 'carParkBookingItemClick',
-        eventType: 'tap',
-        eventParams: { bookingReferenceNumber: bookRefNo },
-      },
-    });
+    logItemTap('carParkBookingItemClick', { bookingReferenceNumber: bookRefNo });
     navigation.navigate('ParkingBookingDetailsScreen', { bookRefNo, emailAddress });
   }
 

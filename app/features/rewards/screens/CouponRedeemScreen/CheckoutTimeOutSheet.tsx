@@ -1,5 +1,5 @@
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -14,14 +14,11 @@ interface CheckoutTimeOutSheetProps {
 export function CheckoutTimeOutSheet({ isVisible, onHide, onRefresh }: CheckoutTimeOutSheetProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
 
   function answer(button: string, selected: string) {
     logUserAction(`Pressed "${button}" button`, 'CouponRedeemScreen');
-    logButtonClick({
-      buttonName: 'couponCheckoutExpired',
-      firebase: { eventType: 'tap', eventParams: { selected } },
-    });
+    logTap('couponCheckoutExpired', { selected });
     onHide();
   }
 

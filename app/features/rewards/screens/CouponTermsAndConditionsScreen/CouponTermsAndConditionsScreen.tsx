@@ -1,4 +1,5 @@
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -23,7 +24,7 @@ export function CouponTermsAndConditionsScreen({
   const { coupon: givenCoupon, offerId } = route.params;
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const paddingBottom = useBottomClearance();
   const [foundCoupon, setFoundCoupon] = useState<Coupon>();
   const coupon = givenCoupon ?? foundCoupon;
@@ -48,7 +49,7 @@ export function CouponTermsAndConditionsScreen({
     headerTitle: t('coupon_my_coupon_title'),
     headerLeftButtonTestID: TEST_IDS.myRewardsPage.CouponTermsAndConditionsScreen.headerLeftButtonTestID,
     onHeaderLeftButtonPress() {
-      logButtonClick({ buttonName: 'couponDetailScreenClose', firebase: { eventType: 'tap', eventParams } });
+      logTap('couponDetailScreenClose', eventParams);
       navigation.goBack();
     },
   });

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { type Coupon, couponKey } from '@tarvo/core/rewards/coupon';
@@ -39,7 +39,8 @@ export function CouponListView({
 }: CouponListViewProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logButtonClick, logItemClick } = useTrackingHelper();
+  const logTap = useLogTap();
+  const logItemTap = useLogItemTap();
   const [, floatingButton] = usePageContainerFloatingButtonLayout();
   const [selection, setSelection] = useState<CouponSelection>({});
   const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
@@ -55,12 +56,12 @@ export function CouponListView({
 
   function open(coupon: Coupon) {
     const eventParams = { coupon_id: couponKey(coupon) };
-    logItemClick({ firebase: { clickEventName: 'couponListItemClick', eventType: 'tap', eventParams } });
+    logItemTap('couponListItemClick', eventParams);
     navigation.navigate('GeneralStack', { screen: 'CouponTermsAndConditionsScreen', params: { coupon } });
   }
 
   function onPiecesAdd(coupon: Coupon, change: number) {
-    logButtonClick({ buttonName: 'couponSelect', firebase: { eventType: 'tap' } });
+    logTap('couponSelect');
     setIsUsedBannerShown(false);
     setSelection((picked) => withPiecesAdded(picked, coupon, change));
   }

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
 import type { StatusType } from '@tarvo/core/rewards/coupon';
 import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { type SortPickOption, useMyRewardSortOptions } from '@tarvo/core/rewards/rewardSorting';
@@ -9,7 +9,8 @@ type SortChoices = Partial<Record<StatusType, SortPickOption>>;
 /** Which list shows, and in what order. Sort choices last until the other kind is chosen. */
 export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (segment: OfferType) => void) {
   const { myRewardSortOptions } = useMyRewardSortOptions();
-  const { logButtonClick, logItemClick } = useTrackingHelper();
+  const logTap = useLogTap();
+  const logItemTap = useLogItemTap();
   const [segment, setSegment] = useState(initialSegment);
   const [status, setStatus] = useState<StatusType>('active');
   const [choices, setChoices] = useState<SortChoices>({});
@@ -35,10 +36,7 @@ export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (seg
       showStatus('active');
     },
     handleStatusTabChange(tab: StatusType) {
-      logButtonClick({
-        buttonName: 'couponFilter',
-        firebase: { eventType: 'tap', eventParams: { type: tab } },
-      });
+      logTap('couponFilter', { type: tab });
       showStatus(tab);
     },
     picker: {
@@ -48,9 +46,7 @@ export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (seg
       toggleDropdown: () => setIsPickerOpen(!isPickerOpen),
       setOfferPickerVisible: setIsPickerOpen,
       onValueChange({ value: sorting }: { value: SortPickOption; label: string }) {
-        logItemClick({
-          firebase: { clickEventName: 'couponListSortPick', eventType: 'tap', eventParams: { sorting } },
-        });
+        logItemTap('couponListSortPick', { sorting });
         setChoices({ ...choices, [status]: sorting });
       },
     },

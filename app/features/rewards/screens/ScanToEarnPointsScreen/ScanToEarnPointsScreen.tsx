@@ -1,10 +1,9 @@
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { logError } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { getRewardsScanURL, getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
 import { alerts } from '@tarvo/platform/alerts';
-import { systemSettings } from '@tarvo/platform/systemSettings';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
@@ -55,7 +54,7 @@ export function ScanToEarnPointsScreen({ navigation }: ScreenProps<'ScanToEarnPo
         { text: t('generic_cancel'), onPress: () => navigation.goBack() },
         {
           text: t('no_permission_go_to_settings_button'),
-          onPress: () => systemSettings.open().catch(logError),
+          onPress: openSystemSettings,
         },
       ],
     });

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useTypedRoute } from '@tarvo/core/navigation/useTypedRoute';
@@ -29,17 +29,14 @@ const OTHERS = {
 
 export function EmptyList({ type, headerHeight, isChatbotEnabled }: EmptyListProps) {
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const navigation = useTypedNavigation();
   const screen = useTypedRoute().name;
   const bottomSpace = useBottomSpace();
   const { picture, title } = type === 'flight' ? FLIGHTS : OTHERS;
 
   function openChat() {
-    logButtonClick({
-      buttonName: 'noResultChatbotTap',
-      firebase: { eventType: 'tap', eventParams: { screen } },
-    });
+    logTap('noResultChatbotTap', { screen });
     navigation.navigate('GeneralStack', { screen: 'ChatRoomScreen' });
   }
 

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import {
   flightListFilterSelectedAtom,
   isFlightListFilterActive,
@@ -36,13 +36,13 @@ function useScanSlotStyle(isVisible: boolean) {
 export function FlightSearchButtons(props: FlightButtonOptions & { suspended: boolean }) {
   const { isScanPassButtonVisible = true, onOpenFlightFilterScreen, suspended } = props;
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const navigation = useTypedNavigation();
   const isFiltered = isFlightListFilterActive(useAtomValue(flightListFilterSelectedAtom));
   const scanSlotStyle = useScanSlotStyle(isScanPassButtonVisible);
 
   function openScanner() {
-    logButtonClick({ buttonName: 'scanBoardingPass', firebase: { eventType: 'tap' } });
+    logTap('scanBoardingPass');
     navigation.navigate('FlightScanScreen', { isFromFlightList: true, suspended });
   }
 

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
@@ -38,15 +38,13 @@ export function TransportSearchInput({ ref, ...props }: TransportSearchInputProp
   const { isSearchActiveAtom, isSubmittedAtom } = getTransportFilterAtoms(type);
   const [isSearchActive, setSearchActive] = useAtom(isSearchActiveAtom);
   const setSubmitted = useSetAtom(isSubmittedAtom);
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const [box, onLayout] = useLayout();
   const backspace = useBackspaceRemoval();
   const chipRow = useRef<ScrollView>(null);
   const knownChipCount = useRef(chips.length);
   const lastChip = chips.at(-1);
   const placeholder = box?.width ? fitPlaceholder(label, box.width - PLACEHOLDER_SLACK) : label;
-
-  const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
 
   function scrollTagsToEnd() {
     requestAnimationFrame(() => chipRow.current?.scrollToEnd());

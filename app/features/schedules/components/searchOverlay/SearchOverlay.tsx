@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { OverlayRow } from '@tarvo/core/transport/overlayRows';
 import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
@@ -48,7 +48,7 @@ export function SearchOverlay(props: SearchOverlayProps) {
   const { visible, recentSearches, isSelectedTimeRangeChanged = false, onClose, ...host } = props;
   const { type, userQuery } = host;
   const { t } = useSprintfTranslation();
-  const { logItemClick } = useTrackingHelper();
+  const logItemTap = useLogItemTap();
   const rows = useOverlayRows(type, userQuery, recentSearches);
   const [isDrawn, fade] = useFade(visible);
   if (!isDrawn) return null;
@@ -56,7 +56,7 @@ export function SearchOverlay(props: SearchOverlayProps) {
   function select(item: FlightSuggestion) {
     host.onSelectItem(item);
     const eventParams = { search_term: userQuery, clicked_suggestion: item.display, category: item.type };
-    logItemClick({ firebase: { clickEventName: `${type}SuggestionSelect`, eventType: 'tap', eventParams } });
+    logItemTap(`${type}SuggestionSelect`, eventParams);
     onClose?.();
   }
 

@@ -1,5 +1,5 @@
 import type { BusRoute } from '@tarvo/api/records';
-import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
+import { openWebsite } from '@tarvo/core/links/openLinks';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { UniversalSearchSuggestion } from '../UniversalSearchSuggestion';
@@ -22,7 +22,7 @@ export function BusSearchRenderer({ bus, searchKeywords }: BusSearchRendererProp
   async function open() {
     recordChoice({ Id: bus.routeNumber, Name: bus.operator?.name ?? '', Category: directionsOf(bus) });
     if (!bus.website) navigation.navigate('PublicBusScreen', {});
-    else if (!(await openDeeplinkIfNecessary(bus.website))) await openIfPossible(bus.website);
+    else await openWebsite(bus.website);
   }
 
   return (

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useBiometric } from '@tarvo/core/biometrics/useBiometric';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { useCallback } from 'react';
-import { openSystemSettings } from './openSystemSettings';
 import { Section } from './Section';
 import { SystemSwitchRow } from './SwitchRow';
 

@@ -1,4 +1,5 @@
 import type { PushSubscriptionSettings } from '@tarvo/api/records';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -6,16 +7,15 @@ import { settingsAtLevel } from '@tarvo/core/notifications/subscriptionSettings'
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Tooltip } from '@tarvo/ui/molecules/Tooltip/Tooltip';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 import { logAction } from './logAction';
-import { openSystemSettings } from './openSystemSettings';
 import { PersonalInformationNotice } from './PersonalInformationNotice';
 import { Section, Subsection } from './Section';
 import { SwitchRow, SystemSwitchRow } from './SwitchRow';
 import type { usePushSettings } from './usePushSettings';
 
-const TOOLTIP_BACKGROUND = '#333d47';
 const WITHOUT_TRAFFIC: PushSubscriptionSettings = { ...settingsAtLevel('ALL'), traffic: 'NONE' };
 
 function openPermission() {
@@ -32,7 +32,7 @@ export function NotificationSection({ isGranted, settings, save }: ReturnType<ty
     <Section title={t('settings_notification_header')}>
       <View style={styles.preference}>
         <Typography variant="header9">{t('settings_receiving_perf')}</Typography>
-        <Tooltip width={256} backgroundColor={TOOLTIP_BACKGROUND} screenOffset={SPACINGS.c16}>
+        <Tooltip width={256} backgroundColor={COLORS.tooltipBackground} screenOffset={SPACINGS.c16}>
           {t('settings_receiving_perf_tips')}
         </Tooltip>
       </View>

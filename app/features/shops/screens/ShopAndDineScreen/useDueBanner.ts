@@ -1,5 +1,5 @@
 import { useMetaFindImageBannerQuery } from '@tarvo/core/content/queries/promotions';
-import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
+import { openWebsite } from '@tarvo/core/links/openLinks';
 import { showTrackFlightBannerAtom, useTrackFightBanner } from '@tarvo/core/shops/useTrackFightBanner';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
@@ -16,11 +16,7 @@ export function useDueBanner() {
     if (item) shouldShowFlightTrackingTip();
   });
 
-  async function onPress() {
-    const url = item?.link?.link ?? '';
-    if (!(await openDeeplinkIfNecessary(url))) await openIfPossible(url);
-  }
-
+  const onPress = () => openWebsite(item?.link?.link);
   const onClose = () => setFlightTrackingTipDismissalDateTimestamp(Date.now());
   return isShown && item ? { item, onPress, onClose } : undefined;
 }

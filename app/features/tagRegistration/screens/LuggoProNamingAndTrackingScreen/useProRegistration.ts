@@ -1,9 +1,10 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useLuggoRegisterTagMutation } from '@tarvo/core/tags/tagMutations';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useEffect, useRef, useState } from 'react';
-import { openSystemSettings, readNotificationPermission } from '../../hooks/notificationPermission';
+import { readNotificationPermission } from '../../hooks/notificationPermission';
 import { useFirmwareCheck } from './useFirmwareCheck';
 
 const TRACK_FLIGHT_DELAY_MS = 500;

@@ -3,10 +3,10 @@ import {
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { CustomBottomSheetModalProps } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
-import { openSystemSettings } from '../../hooks/notificationPermission';
 import type { SheetProps } from '../../hooks/useSheets';
 
 const { GOTOSETTING_BUTTON_NAME, CANCEL_BUTTON_NAME } = LUGGO_PRO_BUTTON_NAME_MAPPING;

@@ -1,4 +1,5 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -23,6 +24,7 @@ export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'Lu
   const { id } = route.params;
   const { t } = useSprintfTranslation();
   const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { showSnackbar } = useSnackbar();
   const [showGenericErrorAlert] = useGenericErrorAlert();
   const [, registration] = useLuggoRegisterTagMutation();
@@ -40,7 +42,7 @@ export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'Lu
   });
 
   function onSuccess() {
-    logButtonClick({ buttonName: 'luggoRegisterAfterRegisterGiveNameTap', firebase: { eventType: 'tap' } });
+    logTap('luggoRegisterAfterRegisterGiveNameTap');
     logButtonClick({
       buttonName: 'luggoRegisterSuccess',
       firebase: { eventType: 'success', eventParams: { tagid: id } },

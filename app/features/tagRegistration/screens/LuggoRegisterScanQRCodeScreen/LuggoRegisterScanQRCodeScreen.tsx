@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { alerts } from '@tarvo/platform/alerts';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -12,7 +13,6 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HelpOptionsSheet } from '../../components/HelpOptionsSheet';
-import { openSystemSettings } from '../../hooks/notificationPermission';
 import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';
 import { useTagScan } from './useTagScan';
 

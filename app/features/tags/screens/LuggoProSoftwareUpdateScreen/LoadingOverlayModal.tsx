@@ -1,23 +1,17 @@
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { noop } from 'es-toolkit';
 import type { ModalProps } from 'react-native';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** Blocks the whole window, and the back key too. */
 export function LoadingOverlayModal({ title, style, ...props }: ModalProps & { title: string }) {
   const { width } = useWindowDimensions();
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={noop}
-      {...props}
-    >
+    <OverlayModal onRequestClose={noop} {...props}>
       <View style={styles.dimmed}>
         <View role="status" style={[styles.box, { width: (width * 308) / 375 }, style]}>
           <Typography variant="header8" style={styles.title}>
@@ -26,7 +20,7 @@ export function LoadingOverlayModal({ title, style, ...props }: ModalProps & { t
           <LoadingSpinner size="small" />
         </View>
       </View>
-    </Modal>
+    </OverlayModal>
   );
 }
 

@@ -5,6 +5,7 @@ import { ferriesAtom } from '@tarvo/core/ferries/ferryAtoms';
 import { useFerryMetaUtil } from '@tarvo/core/ferries/useFerryMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { URL_SCHEME } from '@tarvo/core/links/linkSettings';
+import { openWebsite } from '@tarvo/core/links/openLinks';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -14,7 +15,6 @@ import { JourneyPage } from '../../components/JourneyPage';
 import { LinkRow } from '../../components/LinkRow';
 import { transportStyles } from '../../components/transportStyles';
 import { useOpenContentPage } from '../../hooks/useOpenContentPage';
-import { openWebsite } from '../../openWebsite';
 import { FerryCard } from './FerryCard';
 import { ferryPagesOf } from './ferryPages';
 

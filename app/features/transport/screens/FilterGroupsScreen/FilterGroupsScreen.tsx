@@ -1,5 +1,6 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -35,7 +36,7 @@ const SECTION_IDS = {
 export function FilterGroupsScreen({ route: { params } }: ScreenProps<'FilterGroupsScreen'>) {
   const { groups, selectAllLabel } = params;
   const { t } = useSprintfTranslation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const [picked, setPicked] = useState(params.initialSelectedOptions ?? []);
   const [openGroups, setOpenGroups] = useState<string[]>([]);
@@ -64,17 +65,14 @@ export function FilterGroupsScreen({ route: { params } }: ScreenProps<'FilterGro
   function reset() {
     logUserAction('Pressed "Reset" button', SOURCE);
     selectAll();
-    logButtonClick({ buttonName: 'publicBusFilterResetAll', firebase: { eventType: 'tap' } });
+    logTap('publicBusFilterResetAll');
   }
 
   function apply() {
     logUserAction('Pressed "Apply" button', SOURCE);
     params.onApplyFilters(selection);
     const selected = isAllSelected ? 'All' : selection.flat().join(',');
-    logButtonClick({
-      buttonName: 'publicBusFilterApply',
-      firebase: { eventType: 'tap', eventParams: { selected } },
-    });
+    logTap('publicBusFilterApply', { selected });
   }
 
   return (

@@ -3,6 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { journeyOf, PublicBusTab } from '@tarvo/core/buses/busRoutes';
 import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { openWebsite } from '@tarvo/core/links/openLinks';
 import { settings } from '@tarvo/settings';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -14,7 +15,6 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { openWebsite } from '../../openWebsite';
 import { BusRouteCell } from './BusRouteCell';
 import { useDistrictFilter } from './useDistrictFilter';
 

@@ -1,15 +1,14 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
+import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { TAP_TAGGING_PARAMS_MAPPING as LABELS } from '@tarvo/core/analytics/labels/taps';
-import type { ButtonClickRequest, EventParams } from '@tarvo/core/analytics/requests';
-import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-
-type ButtonName = ButtonClickRequest['buttonName'];
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 
 export type FlightEvents = ReturnType<typeof useFlightEvents>;
 
 /** Reports the visit, and gives the ways to report its taps. */
 export function useFlightEvents(flight: OperatingFlightSegment | undefined, pageTrackingName?: string) {
-  const { logButtonClick } = useTrackingHelper();
+  const log = useLogTap();
   const number = flight?.iataOperatingAirlineFlightNumber || undefined;
   const date = flight?.displayDate || undefined;
   useLogPageEvent({
@@ -17,8 +16,6 @@ export function useFlightEvents(flight: OperatingFlightSegment | undefined, page
     firebase: { eventType: 'screen', eventParams: { flight: number, date } },
   });
 
-  const log = (buttonName: ButtonName, eventParams: EventParams) =>
-    logButtonClick({ buttonName, firebase: { eventType: 'tap', eventParams } });
   const logTap = (buttonName: ButtonName) => log(buttonName, { flight: number ?? '', date: date ?? '' });
 
   return {

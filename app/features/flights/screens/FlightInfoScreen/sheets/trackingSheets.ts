@@ -1,6 +1,5 @@
+import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
-import { logError } from '@tarvo/core/logging/crashLog';
-import { systemSettings } from '@tarvo/platform/systemSettings';
 import type { CustomBottomSheetModalProps as Sheet } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import type { FlightDetail } from '../hooks/useFlightDetail';
@@ -64,7 +63,7 @@ export const pushPermissionSheet = (t: Translate): Sheet => ({
     {
       children: t('no_permission_go_to_settings_button'),
       testID: IDS.setting.SETTING_BUTTON,
-      onPress: () => void systemSettings.open().catch(logError),
+      onPress: openSystemSettings,
     },
     { children: t('maybe_later'), variant: 'secondaryWhite', testID: IDS.setting.MAYBE_LATER_BUTTON },
   ],

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
 import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
 import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
@@ -17,12 +17,12 @@ export function MeScreenPreLogin() {
   const { openLoginBrowser, openRegisterBrowser } = useAccountEntry();
   const { hasTravelDocumentResult, refreshHasTravelDocumentResult } = useHasTravelDocument();
   const walletFlow = useDigitalWalletLandingFlow();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   useMeScreenTracking('meLogout');
   useOnRefocus(refreshHasTravelDocumentResult);
 
   function openTravelDocuments() {
-    logButtonClick({ buttonName: 'guestTravelDoc', firebase: { eventType: 'tap' } });
+    logTap('guestTravelDoc');
     void walletFlow.start();
   }
 

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
 import { isIOS } from '@tarvo/core/device/platform';
@@ -17,7 +17,7 @@ export function useAccountEntry() {
   const language = useLanguage();
   const locale = useVairoRewardsWebViewLocale();
   const { onRequestAccessToken } = useAuth();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const { closeModal } = useModal();
   const openInAppBrowser = useInAppBrowser();
 
@@ -31,7 +31,7 @@ export function useAccountEntry() {
   }
 
   function openLoginBrowser() {
-    logButtonClick({ buttonName: 'Login', firebase: { eventType: 'tap' } });
+    logTap('Login');
     openInAppBrowser({
       url: getOAuthAuthorizeURL(locale),
       preserveCache: false,
@@ -43,7 +43,7 @@ export function useAccountEntry() {
 
   function openRegisterBrowser() {
     const loginHint = `${locale}@${settings.login.mailDomain}${isIOS() ? '.ios' : ''}`;
-    logButtonClick({ buttonName: 'Register', firebase: { eventType: 'tap' } });
+    logTap('Register');
     openInAppBrowser({ url: `${getSSOLink(language, 'register')}?login_hint=${loginHint}` });
   }
 

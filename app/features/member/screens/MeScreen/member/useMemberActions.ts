@@ -1,5 +1,5 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { performOAuthRevokeAccessToken } from '@tarvo/core/auth/oauth';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -15,9 +15,8 @@ export function useMemberActions(showCard: () => void) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const { userProfile, logout } = useAuth();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const openRewardsPage = useOpenRewardsPage();
-  const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
 
   async function logOutAndGoHome() {
     // First, because it sends the token that the logout removes.

@@ -1,4 +1,4 @@
-import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -11,7 +11,7 @@ const IDS = TEST_IDS.mePage.postLoginPage.settingList;
 export function useSettingList(): SettingEntry[] {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
-  const { logButtonClick } = useTrackingHelper();
+  const logTap = useLogTap();
   const openRewardsPage = useOpenRewardsPage();
   const walletFlow = useDigitalWalletLandingFlow();
 
@@ -32,7 +32,7 @@ export function useSettingList(): SettingEntry[] {
       icon: 'ic_travel_doc/ic_travel_doc',
       label: t('me_postlogin_page_my_travel_documents'),
       onPress() {
-        logButtonClick({ buttonName: 'memberTravelDoc', firebase: { eventType: 'tap' } });
+        logTap('memberTravelDoc');
         void walletFlow.start();
       },
     },

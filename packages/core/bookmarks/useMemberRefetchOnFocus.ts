@@ -5,7 +5,7 @@ import { useIsConnected } from '../device/useIsConnected';
 import { logError } from '../logging/crashLog';
 
 /** For members only. It does nothing outside a screen, where the shell also holds the tracked flights. */
-export function useRefetchOnFocus(refetch: () => void, isEnabled: boolean) {
+export function useMemberRefetchOnFocus(refetch: () => void, isEnabled: boolean) {
   const navigation = useContext(NavigationContext);
   const isConnected = useIsConnected();
 

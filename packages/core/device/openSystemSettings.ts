@@ -1,4 +1,4 @@
-import { logError } from '@tarvo/core/logging/crashLog';
 import { systemSettings } from '@tarvo/platform/systemSettings';
+import { logError } from '../logging/crashLog';
 
 export const openSystemSettings = () => void systemSettings.open().catch(logError);
