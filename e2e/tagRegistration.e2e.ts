@@ -121,7 +121,7 @@ test('a tag opened by a link is renamed, untracked and unregistered', async ({ a
   await button(page, 'Unregister').click();
   await button(page, 'Next').click();
 
-  await expect(page.getByTestId(/luggoItem_name/)).toHaveText(['alpha']);
+  await expect(page.getByTestId(/luggoItem_name/)).toHaveText(['backpack']);
   await expect(sheet(page)).toBeHidden();
   await app.back();
   await app.expectRoute('Home');
@@ -134,7 +134,7 @@ test('a flight hands over to the tag choice, and gets the traveller back', async
   await page.getByRole('button', { name: 'Track this flight and my bag' }).click();
   await button(page, 'Proceed').click();
 
-  await page.getByRole('checkbox', { name: 'alpha' }).click();
+  await page.getByRole('checkbox', { name: 'backpack' }).click();
   await button(page, 'Done').click();
   await app.expectRoute('FlightBookmarkSuccessScreen');
   await app.back();
@@ -154,7 +154,7 @@ test('the tag centre leads to a registration, a failed link and a health check, 
   await app.back();
 
   await button(page, 'Link failed').click();
-  await expect(page.getByRole('checkbox', { name: 'Zulu' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Weekender' })).toBeChecked();
   await button(page, 'Done').click();
   await app.expectRoute('LuggoCenterLandingScreen');
   await expect(page.getByText('Tag linked')).toBeVisible();

@@ -44,7 +44,7 @@ test('a linked tag keeps the terms from being revoked, and leads to the tag cent
   await page.getByRole('button', { name: 'Revoke consent' }).click();
   await page.getByRole('button', { name: 'Go to Luggo Center' }).click();
 
-  await expect(page.getByTestId(/luggoItem_name/)).toHaveText(['Zulu', 'alpha']);
+  await expect(page.getByTestId(/luggoItem_name/)).toHaveText(['Weekender', 'backpack']);
   await expect(page.getByRole('dialog')).toBeHidden();
   await app.back();
   await app.expectRoute('Home');

@@ -24,5 +24,7 @@ export function useCredentialDisplay({ credential }: { credential: TravelDocumen
   return { displayData: getCredentialDisplay(credential, useLocale().locale) };
 }
 
+const BLANK_IN_CHINESE = /([\u4e00-\u9fff]) ([\u4e00-\u9fff])/;
+
 export const documentNameOf = ({ country, credentialVctDisplayInfo }: CredentialDisplay) =>
-  [country, credentialVctDisplayInfo.name].filter(Boolean).join(' ');
+  [country, credentialVctDisplayInfo.name].filter(Boolean).join(' ').replace(BLANK_IN_CHINESE, '$1$2');

@@ -12,10 +12,10 @@ export const PROGRAMME_TEXTS = {
   calculate: ['Calculate', '計算', '计算', '計算する', '계산'],
   register: [
     'Join Vairo Rewards',
-    '加入 Vairo 獎賞',
-    '加入 Vairo 奖赏',
-    'Vairo リワードに入会',
-    'Vairo 리워드 가입',
+    '加入 Vairo Rewards',
+    '加入 Vairo Rewards',
+    'Vairo Rewardsに入会',
+    'Vairo Rewards 가입',
   ],
   taken: [
     'This email is already registered.',

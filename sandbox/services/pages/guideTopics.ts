@@ -134,6 +134,6 @@ export const GUIDE_TOPICS = {
   luggo_registration: {
     subject: 'tag',
     title: ['Luggo series', 'Luggo 系列', 'Luggo 系列', 'Luggoシリーズ', 'Luggo 시리즈'],
-    says: ['luggo'],
+    says: ['tags'],
   },
 } satisfies Record<string, Topic>;

@@ -205,6 +205,13 @@ export const SENTENCES = {
     '手荷物がターンテーブルに近づくと、Luggoがお知らせします。',
     '수하물이 수취대에 도착할 즈음 Luggo가 알려 드립니다.',
   ],
+  tags: [
+    'Two smart tags that take the guesswork out of waiting for your bag.',
+    '兩款智能行李牌，讓你等候行李時心中有數。',
+    '两款智能行李牌，让您等候行李时心中有数。',
+    '手荷物を待つ不安をなくす、2種類のスマートタグです。',
+    '수하물을 기다리는 불안을 덜어 주는 두 가지 스마트 태그입니다.',
+  ],
   luggoPro: [
     'Luggo Pro also shows where your bag was last seen, at partner airports too.',
     'Luggo Pro 更可顯示行李最後出現的位置，並適用於夥伴機場。',

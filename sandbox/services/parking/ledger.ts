@@ -51,8 +51,14 @@ function sampleBooking([bookRefNo, , entry, more]: (typeof SAMPLE_BOOKINGS)[numb
     exitDateTime: wireTimeOf(entry() + 3 * DAY_MS),
     parkingLocation: 'P4I',
   };
+  const flights = {
+    departureFlightNo: 'ZQ012',
+    departureDate: term.entryDateTime.slice(0, 8),
+    arrivalFlightNo: 'ZQ013',
+    arrivalDate: term.exitDateTime.slice(0, 8),
+  };
   return {
-    ...unpaidBooking(bookRefNo, term, SAMPLE_DETAILS),
+    ...unpaidBooking(bookRefNo, term, { ...SAMPLE_DETAILS, ...flights }),
     status: 'VALID',
     paymentRefNo: bookRefNo.replace('CP', 'PAY'),
     ...more,

@@ -20,6 +20,8 @@ export interface GiftOffer extends Offer {
   place: Translated;
 }
 
+const dollars = (amount: number) => `$${amount.toLocaleString('en')}`;
+
 const cashCoupon = (faceValue: number, subject: Subject, stock = 500): CouponOffer => ({
   id: `cash-${faceValue}`,
   subject,
@@ -28,11 +30,11 @@ const cashCoupon = (faceValue: number, subject: Subject, stock = 500): CouponOff
   points: faceValue * 10,
   stock,
   name: [
-    `$${faceValue} Cash Coupon`,
-    `$${faceValue} 現金券`,
-    `$${faceValue} 现金券`,
-    `$${faceValue} お買い物券`,
-    `$${faceValue} 금액권`,
+    `${dollars(faceValue)} Cash Coupon`,
+    `${dollars(faceValue)} 現金券`,
+    `${dollars(faceValue)} 现金券`,
+    `${dollars(faceValue)} お買い物券`,
+    `${dollars(faceValue)} 금액권`,
   ],
   line: [
     'All participating shops and restaurants',
@@ -89,12 +91,18 @@ export const COUPONS = {
 
 const CONCIERGE: Translated = [
   'the Vairo Rewards Concierge, Terminal 1 Level 6',
-  '一號客運大樓六樓 Vairo 獎賞禮賓部',
-  '一号航站楼六层 Vairo 奖赏礼宾台',
-  '第1ターミナル6階の Vairo リワード コンシェルジュ',
-  '제1터미널 6층 Vairo 리워드 컨시어지',
+  '一號客運大樓六樓 Vairo Rewards 禮賓部',
+  '一号航站楼六层 Vairo Rewards 礼宾台',
+  '第1ターミナル6階の Vairo Rewards コンシェルジュ',
+  '제1터미널 6층 Vairo Rewards 컨시어지',
 ];
-const VAIRO: Translated = ['Vairo Rewards', 'Vairo 獎賞', 'Vairo 奖赏', 'Vairo リワード', 'Vairo 리워드'];
+const VAIRO: Translated = [
+  'Vairo Rewards',
+  'Vairo Rewards',
+  'Vairo Rewards',
+  'Vairo Rewards',
+  'Vairo Rewards',
+];
 const STUDIO: Translated = [
   'ZUMO Design Studio',
   'ZUMO 設計工房',
@@ -162,10 +170,10 @@ export const COUPON_DESCRIPTION: Translated = [
 
 export const GIFT_DESCRIPTION: Translated = [
   'Collect your gift at the Vairo Rewards Concierge within 90 days. The desk is open daily from 07:00 to 23:00.',
-  '請於 90 天內到 Vairo 獎賞禮賓部領取禮品，服務時間為每日 07:00 至 23:00。',
-  '请于 90 天内到 Vairo 奖赏礼宾台领取礼品，服务时间为每日 07:00 至 23:00。',
-  '90日以内に Vairo リワード コンシェルジュでお受け取りください。営業時間は毎日 7:00〜23:00 です。',
-  '90일 이내에 Vairo 리워드 컨시어지에서 수령하세요. 운영 시간은 매일 07:00~23:00입니다.',
+  '請於 90 天內到 Vairo Rewards 禮賓部領取禮品，服務時間為每日 07:00 至 23:00。',
+  '请于 90 天内到 Vairo Rewards 礼宾台领取礼品，服务时间为每日 07:00 至 23:00。',
+  '90日以内に Vairo Rewards コンシェルジュでお受け取りください。営業時間は毎日 7:00〜23:00 です。',
+  '90일 이내에 Vairo Rewards 컨시어지에서 수령하세요. 운영 시간은 매일 07:00~23:00입니다.',
 ];
 
 /** The loyalty service has no Japanese or Korean. */

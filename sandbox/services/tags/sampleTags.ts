@@ -34,8 +34,8 @@ const pro = (id: string, color: string, batteryLevel: number) => ({
 
 /** The simulated phone's Bluetooth tags carry the same ids as the Pro tags here. */
 export const SAMPLE_TAGS = {
-  linked: { ...leisure('100000000001', '#C62F3B'), owner: MIRA, name: 'Zulu' },
-  unlinked: { ...business('100000000002', '#13579A'), owner: MIRA, name: 'alpha' },
+  linked: { ...leisure('100000000001', '#C62F3B'), owner: MIRA, name: 'Weekender' },
+  unlinked: { ...business('100000000002', '#13579A'), owner: MIRA, name: 'backpack' },
   lost: { ...leisure('100000000003', '#1B7F4B'), owner: MIRA, name: 'Duffel', lost: true },
   unregistered: leisure('100000000004', '#E5A416'),
   secondUnregistered: { id: '100000000005', style: 'RFID', color: '#6B3FA0' },

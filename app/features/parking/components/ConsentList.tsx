@@ -6,9 +6,8 @@ import type { Consents } from '@tarvo/core/parking/detailsForm';
 import { createEmailURL } from '@tarvo/core/text/urls';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import type { TextVariant } from '@tarvo/ui/tokens/textStyles';
 import { StyleSheet, View } from 'react-native';
-import { ConsentRow } from './ConsentRow';
+import { ConsentRow, type ConsentVariants } from './ConsentRow';
 
 interface ConsentDefinition {
   name: keyof Consents;
@@ -57,7 +56,7 @@ interface ConsentListProps {
   consents: Consents;
   onChange(name: keyof Consents, isGiven: boolean): void;
   onLinkPress(link: { key: TranslationKey; text: string; termsId?: string }): void;
-  linkVariant?: TextVariant;
+  variants?: ConsentVariants;
   getTestID(position: number): string;
 }
 
@@ -66,7 +65,7 @@ export function ConsentList({
   consents,
   onChange,
   onLinkPress,
-  linkVariant,
+  variants,
   getTestID,
 }: ConsentListProps) {
   const { t } = useSprintfTranslation();
@@ -89,7 +88,7 @@ export function ConsentList({
             text: t(key),
             onPress: () => openLink(key, termsId),
           }))}
-          linkVariant={linkVariant}
+          variants={variants}
           value={consents[name]}
           onValueChange={(isGiven) => onChange(name, isGiven)}
           testID={getTestID(position)}

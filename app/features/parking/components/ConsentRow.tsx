@@ -15,23 +15,34 @@ interface ConsentLink {
   onPress(): void;
 }
 
+/** Of one size, since the links stand inside the sentence. */
+export interface ConsentVariants {
+  text: TextVariant;
+  link: TextVariant;
+}
+
 interface ConsentRowProps {
   /** With its placeholders unfilled. */
   text: string;
   links: ConsentLink[];
-  linkVariant?: TextVariant;
+  variants?: ConsentVariants;
   value: boolean;
   onValueChange(value: boolean): void;
   testID?: string;
 }
 
-export function ConsentRow({ text, links, linkVariant = 'body3', ...switchProps }: ConsentRowProps) {
+export function ConsentRow({
+  text,
+  links,
+  variants = { text: 'body1', link: 'body3' },
+  ...switchProps
+}: ConsentRowProps) {
   const linked = links.reduce<ReactNode>(
     (parts, link) =>
       replaceStringWithElement(
         parts,
         link.marker,
-        <LinkText key={link.marker} variant={linkVariant} onPress={link.onPress}>
+        <LinkText key={link.marker} variant={variants.link} onPress={link.onPress}>
           {link.text}
         </LinkText>,
       ),
@@ -41,7 +52,7 @@ export function ConsentRow({ text, links, linkVariant = 'body3', ...switchProps 
 
   return (
     <View style={styles.row}>
-      <Typography variant="body1" style={styles.text}>
+      <Typography variant={variants.text} style={styles.text}>
         {linked}
       </Typography>
       <ToggleSwitch

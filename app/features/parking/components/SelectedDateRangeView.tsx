@@ -29,12 +29,14 @@ export function SelectedDateRangeView({
 }: SelectedDateRangeViewProps) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
+  // Where the line is too short, the time and its zone move down together.
+  const textOf = (date: Date) => formatShortDisplayDateTime(date, language).replace(/ (?=\S+$)/, '\u00a0');
 
   return (
     <View {...props} style={[styles.row, style]}>
       <View style={styles.dates}>
         <View style={styles.entry}>
-          <DateLabel style={styles.dates}>{formatShortDisplayDateTime(entryDate, language)}</DateLabel>
+          <DateLabel style={styles.dates}>{textOf(entryDate)}</DateLabel>
           {onEditButtonPress && (
             <IconButton
               source="icEdit/icEdit"
@@ -47,7 +49,7 @@ export function SelectedDateRangeView({
           )}
         </View>
         <DottedLine axis="y" dotSize={LINE_DOT} gap={4} dotColor={COLORS.mediumGray} style={styles.line} />
-        <DateLabel>{formatShortDisplayDateTime(exitDate, language)}</DateLabel>
+        <DateLabel>{textOf(exitDate)}</DateLabel>
       </View>
       {!!children && <View style={contentContainerStyle}>{children}</View>}
     </View>

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   status: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACINGS.c05,
+    gap: SPACINGS.c08,
     paddingHorizontal: SPACINGS.c20,
     paddingTop: SPACINGS.c10,
     paddingBottom: SPACINGS.c16,

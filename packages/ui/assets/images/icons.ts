@@ -1,4 +1,4 @@
-import { icon } from './accessors';
+import { icon, picture } from './accessors';
 
 /**
  * Lucide glyphs, in the colour that each has when it is not tinted. "in-34" in a file's name means that the
@@ -69,7 +69,7 @@ export const ICONS = {
   'ic_car_maintenance/ic_car_maintenance': icon(40, () => require('./icons/wrench-in-34.svg')),
   'ic_departing_flight/ic_departing_flight': icon(40, () => require('./icons/plane-takeoff-in-34.svg')),
   'ic_ferry/ic_ferry': icon(24, () => require('./icons/ship.svg')),
-  'ic_flight_right/ic_flight_right': icon(24, () => require('./icons/plane-level.svg')),
+  'ic_flight_right/ic_flight_right': icon(24, () => require('./icons/plane-level-in-34.svg')),
   'ic_important_notice_yellow/ic_important_notice_yellow': icon(14, () => require('./icons/triangle-alert-accent.svg')),
   'ic_lts_traffic/ic_lts_traffic': icon(40, () => require('./icons/traffic-cone-in-34.svg')),
   'ic_mainland_macao_connection/Mainland_macau_connection_icon': icon(40, () => require('./icons/waypoints-in-34.svg')),
@@ -196,7 +196,7 @@ export const ICONS = {
   'icQrCodeDisplay/icQrCodeDisplay': icon(22, () => require('./icons/qr-code.svg')),
   'icQueueingTime/icQueueingTime': icon(30, () => require('./icons/timer-in-30.svg')),
   'icRadioUnselected/icRadioUnselected': icon(20, () => require('./icons/circle.svg')),
-  'icReportLost/icReportLost': icon(32, () => require('./icons/map-pin-x-in-26.svg')),
+  'icReportLost/icReportLost': picture(26, 32, () => require('./icons/map-pin-x-narrow.svg')),
   'icResidentsCoaches/icResidentsCoaches': icon(40, () => require('./icons/bus-in-34.svg')),
   'icResidentsCoachesWithoutPadding/icResidentsCoaches': icon(24, () => require('./icons/bus.svg')),
   'icReward/icReward': icon(40, () => require('./icons/award-in-36.svg')),

@@ -73,6 +73,7 @@ export function CuttingLineSeparatedCardView({
         </TitleShadowView>
       </View>
       <View onLayout={onLineLayout} style={styles.cuttingLine}>
+        {!disableShadow && <TicketShadow part="cuttingLine" />}
         <CuttingLineDivider
           {...cuttingLineDividerProps}
           disableShadow

@@ -3,11 +3,16 @@ import { COLORS } from '../../tokens/colors';
 import { corners, FIXED_CORNER_RADIUS } from './corners';
 
 const REACH = 5;
+const NOTCH_DEPTH = 6;
 
 const PARTS = {
   header: {
     clip: { top: -REACH, bottom: 0 },
     outline: { top: REACH, bottom: -REACH, ...corners(FIXED_CORNER_RADIUS, 0) },
+  },
+  cuttingLine: {
+    clip: { top: 0, bottom: 0 },
+    outline: { top: -REACH, bottom: -REACH, left: REACH + NOTCH_DEPTH, right: REACH + NOTCH_DEPTH },
   },
   footer: {
     clip: { top: 0, bottom: -REACH },
@@ -15,7 +20,7 @@ const PARTS = {
   },
 };
 
-/** The shadow around one half of a ticket, cut off on the side of the cutting line. */
+/** The shadow around one part of a ticket, cut off where the next begins. It shows the notches on a white page. */
 export function TicketShadow({ part }: { part: keyof typeof PARTS }) {
   return (
     <View style={[styles.clip, PARTS[part].clip]}>

@@ -3,6 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SheetParagraphs } from '../../components/SheetParagraphs';
 
 const IDS = TEST_IDS.parkingBookPersonalDetailPage.landingPage;
 
@@ -26,7 +27,6 @@ export function NoticeSheet({ isOpen, isStoring, onConfirm, onCancel, onDismiss 
     <CustomBottomSheetModal
       visible={isOpen || isStoring}
       title={t('parking_booking_warning_alert_title')}
-      message={t('parking_booking_warning_alert_subtitle')}
       onDismiss={onDismiss}
       buttons={[
         {
@@ -43,6 +43,8 @@ export function NoticeSheet({ isOpen, isStoring, onConfirm, onCancel, onDismiss 
           testID: IDS.CANCEL_BUTTON,
         },
       ]}
-    />
+    >
+      <SheetParagraphs paragraphs={t('parking_booking_warning_alert_subtitle').split('\n')} />
+    </CustomBottomSheetModal>
   );
 }

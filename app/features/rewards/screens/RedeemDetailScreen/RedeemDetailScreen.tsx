@@ -97,5 +97,10 @@ const styles = StyleSheet.create({
   page: { padding: SPACINGS.c10 },
   picture: { borderRadius: 5, overflow: 'hidden' },
   texts: { gap: SPACINGS.c10, padding: SPACINGS.c10 },
-  balance: { flexDirection: 'row', justifyContent: 'center', marginTop: SPACINGS.c10 },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    marginTop: SPACINGS.c10,
+  },
 });

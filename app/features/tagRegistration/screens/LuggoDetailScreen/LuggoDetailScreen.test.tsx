@@ -44,7 +44,7 @@ test('a failed reload is reported, and keeps the tag', async () => {
   sandbox.fault({ operation: 'luggoControllerGetTagByUserIdAndTagId', status: 500 });
   await press('Refresh');
   await screen.findByText(UPDATE_ERROR);
-  expect(screen.getByDisplayValue('Zulu')).toBeVisible();
+  expect(screen.getByDisplayValue('Weekender')).toBeVisible();
 });
 
 test('a failed rename does not blame the name', async () => {
@@ -85,6 +85,6 @@ test('a tag reported lost ends at the tag centre', async () => {
   await openDetail();
   await press('Report lost');
   await press('Next');
-  await screen.findByText('Zulu has been reported lost.');
+  await screen.findByText('Weekender has been reported lost.');
   expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
 });

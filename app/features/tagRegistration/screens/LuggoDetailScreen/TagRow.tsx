@@ -53,7 +53,7 @@ export function TagRow({ tag, name, logControl, onInfoPress }: TagRowProps) {
         )}
       </View>
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.nameLine]}>
           <TextInput
             ref={field}
             aria-label={t('luggo_detail_name_label')}
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center', gap: SPACINGS.c04, maxWidth: 110 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 30, gap: SPACINGS.c04 },
+  nameLine: { justifyContent: 'space-between' },
   input: {
     flex: 1,
     paddingVertical: SPACINGS.c04,

@@ -13,7 +13,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
 
 const LINK = 'luggoControllerPostFlightLinks';
-const alpha = SAMPLE_TAGS.unlinked.id;
+const backpack = SAMPLE_TAGS.unlinked.id;
 const dayIn = (days: number) => inHomeZone().add(days, 'day').format('YYYY-MM-DD');
 
 /** In the sandbox XVN reads both models, and XSK only Pro tags. */
@@ -58,7 +58,7 @@ test('a change of flight drops the tags that cannot go on it', async () => {
   sandbox.fault({ operation: LINK, data: {} });
   await openSearch();
   await choose('ZZ1');
-  await press('alpha');
+  await press('backpack');
   await press('Trunk');
   await choose('ZZ2');
   await press('Done');
@@ -72,7 +72,7 @@ test('a change of flight drops the tags that cannot go on it', async () => {
 test('another day forgets the flight, and one that has left cannot be chosen', async () => {
   await openSearch();
   await choose('ZZ1');
-  await press('alpha');
+  await press('backpack');
   expect(done()).toBeEnabled();
   await pickDay(2);
   expect(done()).toBeDisabled();
@@ -88,7 +88,7 @@ test('the stop at which the traveller gets off decides which tags are offered', 
   await choose('ZZ4');
   await press('XSK');
   expect(screen.getByDisplayValue('ZZ4 10:00 to Skarnes Bay')).toBeVisible();
-  expect(screen.getByRole('checkbox', { name: /alpha/ })).toBeDisabled();
+  expect(screen.getByRole('checkbox', { name: /backpack/ })).toBeDisabled();
   expect(screen.getByRole('checkbox', { name: /Trunk/ })).toBeEnabled();
 });
 
@@ -100,7 +100,7 @@ test('"Maybe later" also waits for a pending change of link', async () => {
   });
   await openSearch();
   await choose('ZZ1');
-  await press('Zulu');
+  await press('Weekender');
   await press('Done');
   await press('Maybe later');
 
@@ -113,10 +113,10 @@ test('a refused link empties the selection', async () => {
   simulatedPermissions.notifications.set('granted');
   await openSearch();
   await choose('ZZ1');
-  await press('alpha');
+  await press('backpack');
   await press('Done');
   await expectErrorAlert();
-  expect(screen.getByRole('checkbox', { name: /alpha/ })).not.toBeChecked();
+  expect(screen.getByRole('checkbox', { name: /backpack/ })).not.toBeChecked();
   await waitFor(() =>
     expect(deviceLog('analytics.logEvent').map(({ detail }) => detail)).toMatchObject([
       { name: 'open_screen', parameters: { screen_name: 'Link Tag' } },
@@ -132,7 +132,7 @@ test('a refused link to a given flight says so when the caller does not', async 
   await startAs('mira');
   await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
     flightInfo: departure('ZZ1'),
-    preselectedLuggoId: alpha,
+    preselectedLuggoId: backpack,
   });
   await waitFor(() => expect(done()).toBeEnabled());
   await press('Done');

@@ -25,7 +25,7 @@ const expectNames = (names: string[]) =>
 test('lists the active basic tags, the linked one first and with its latest event', async () => {
   await sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' });
   await openCentre();
-  await expectNames(['Zulu', 'alpha']);
+  await expectNames(['Weekender', 'backpack']);
   await screen.findByText('Baggage ready for pick-up');
   await screen.findByTestId(/flightNumber_button_0/);
 });
@@ -33,7 +33,7 @@ test('lists the active basic tags, the linked one first and with its latest even
 test('a failed link sorts with the unlinked tags, and offers the same flight again', async () => {
   await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_FAILED' } });
   await openCentre();
-  await expectNames(['alpha', 'Zulu']);
+  await expectNames(['backpack', 'Weekender']);
 
   await waitFor(async () => {
     await fireEvent.press(screen.getByText('Link failed'));
@@ -48,7 +48,7 @@ test('under maintenance the rows and the add button are dead', async () => {
   await sandbox.control('maintenance/set', { features: ['Luggo'] });
   await openCentre();
   await waitFor(() => {
-    for (const name of ['Zulu', 'Tap here to track your bag', 'Add a Luggo tag'])
+    for (const name of ['Weekender', 'Tap here to track your bag', 'Add a Luggo tag'])
       expect(screen.getByRole('button', { name })).toBeDisabled();
   });
 });

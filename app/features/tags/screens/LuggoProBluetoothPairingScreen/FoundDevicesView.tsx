@@ -83,7 +83,7 @@ export function FoundDevicesView({ luggoProDevices, targetId, countdown, onSelec
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: SPACINGS.c08 },
+  list: { marginVertical: SPACINGS.c08 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c16 },
   footerText: { flex: 1 },
 });

@@ -9,7 +9,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetParagraphs } from '../../components/SheetParagraphs';
+import { SheetParagraphs } from '../../../parking/components/SheetParagraphs';
 
 const { landingPage, amendBooking, cancelBooking } = TEST_IDS.valetParkingBookDetailPage;
 

@@ -5,7 +5,7 @@ import { Snackbar } from '@tarvo/ui/molecules/Snackbar';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { StyleSheet } from 'react-native';
-import { SheetParagraphs } from '../../components/SheetParagraphs';
+import { SheetParagraphs } from '../../../parking/components/SheetParagraphs';
 import type { ExpiryOutcome } from './useHoldExpiry';
 import type { useStoreDetail } from './useStoreDetail';
 

@@ -23,7 +23,7 @@ export function TermsAndConditionSection({ form }: { form: ValetFormState }) {
       consents={form.consents}
       onChange={form.setConsent}
       onLinkPress={leaveBreadcrumb}
-      linkVariant="button6"
+      variants={{ text: 'body4', link: 'button6' }}
       getTestID={TEST_IDS.valetParkingBookPersonalDetailPage.form.button.getAgreementButton}
     />
   );

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     gap: SPACINGS.c10,
-    paddingTop: SPACINGS.c08,
+    paddingTop: SPACINGS.c12,
     paddingHorizontal: SPACINGS.c20,
     backgroundColor: COLORS.white,
   },

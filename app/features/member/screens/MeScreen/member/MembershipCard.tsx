@@ -12,6 +12,8 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import Copy from 'lucide-react-native/icons/copy';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
+const BADGE_HEIGHT = 44;
+
 interface MembershipCardProps {
   memberName?: string;
   memberNumber?: string;
@@ -58,7 +60,7 @@ export function MembershipCard({
         onPress={onAddToWalletButtonPress}
         style={styles.badge}
       >
-        <Picture name={isIOS() ? 'AddToWallet/iOS_en' : 'AddToWallet/Android_en'} />
+        <Picture name={isIOS() ? 'AddToWallet/iOS_en' : 'AddToWallet/Android_en'} height={BADGE_HEIGHT} />
       </Touchable>
     </View>
   );

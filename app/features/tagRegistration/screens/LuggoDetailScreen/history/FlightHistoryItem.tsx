@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: COLORS.qvxBackgroundGray,
   },
-  names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACINGS.c08 },
+  names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: SPACINGS.c08 },
 });
