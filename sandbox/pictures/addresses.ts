@@ -1,3 +1,4 @@
+import type { LanguageCode } from '@tarvo/api/records';
 import { siteHost } from '../frame/sites';
 import type { Ink } from './palette';
 import type { Shape } from './scene';
@@ -10,6 +11,10 @@ const address = (...parts: string[]) =>
 /** A scene that shows `subject`. Each seed gets its own colours and landscape. */
 export const picture = (subject: Subject, seed: string = subject, shape: Shape = 'banner') =>
   address('scene', shape, subject, seed);
+
+/** A scene with the title of one of the web site's topics. */
+export const poster = (topic: string, shape: Shape, lang: LanguageCode = 'en') =>
+  address('poster', shape, lang, topic);
 
 /** The mark of an invented brand. */
 export const brandLogo = (subject: Subject, brand: string) => address('brand', subject, brand);

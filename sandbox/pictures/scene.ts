@@ -3,11 +3,12 @@ import { type Canvas, LANDSCAPES } from './landscapes';
 import { INKS, MOODS } from './palette';
 import { drawSubject, type Subject, svg } from './subject';
 
-const SHAPES = {
+export const SHAPES = {
   banner: { width: 800, height: 450 },
   strip: { width: 1280, height: 400 },
   square: { width: 520, height: 520 },
-  portrait: { width: 480, height: 800 },
+  card: { width: 520, height: 320 },
+  portrait: { width: 600, height: 800 },
 };
 
 export type Shape = keyof typeof SHAPES;

@@ -14,6 +14,8 @@ export const removeUnescapedMarkdownSymbols = (text: string) => text.replace(/(?
 
 const MARKDOWN_IMAGE = /!\[([^\]]*)\]\(\s*(.*?)\s*\)/g;
 
+export const removeMarkdownImages = (markdown: string) => markdown.replace(MARKDOWN_IMAGE, '').trim();
+
 /** An image whose address cannot be resolved stays as it is. */
 export const normalizeMarkdownImageURLs = (markdown: string, baseUrl: string) =>
   markdown.replace(MARKDOWN_IMAGE, (image, alternative: string, url: string) =>

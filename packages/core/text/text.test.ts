@@ -11,6 +11,7 @@ test.each([
   [markup.replaceBrToNewLine, 'a<br/>b<br />c<br>d', 'a\nb\nc<br>d'],
   [markup.convertSpecialCharacters, '&amp;lt; &quot; &apos;', "< &quot; '"],
   [markup.removeUnescapedMarkdownSymbols, '**5\\* _hotel_**', '5\\* _hotel_'],
+  [markup.removeMarkdownImages, 'Buses run.\n\n![A bus](//images.example/bus.svg)', 'Buses run.'],
   [markup.normalizedMarkdownForHTML, '[a]( //x.test/a)\n\n  -b', '[a](https://x.test/a)\n - b'],
 ])('%p', (clean, text, cleaned) => {
   expect(clean(text)).toBe(cleaned);

@@ -57,7 +57,7 @@ export const COLORS = {
   blue17: 'rgba(22, 104, 184, 0.17)',
   wisdomBlue: '#7DBDF2',
   fountainBlue: '#5BBBD0',
-  tradewind: '#1E7687',
+  tradewind: '#1A66AD',
   systemLinkBlue: '#0B63CE',
   qvxLinkBlue: BLUE,
   htmlDescriptionLinkColor: BLUE,

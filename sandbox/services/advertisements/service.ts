@@ -4,8 +4,9 @@ import { now } from '../../frame/clock';
 import { envelope } from '../../frame/envelope';
 import { defineService } from '../../frame/service';
 import { defineState } from '../../frame/state';
-import { picture } from '../../pictures/addresses';
-import { TOPICS, websiteUrl } from '../website/topics';
+import { poster } from '../../pictures/addresses';
+import { SHAPES } from '../../pictures/scene';
+import { websiteUrl } from '../website/topics';
 
 const MONTH_MS = 30 * DAY_MS;
 const ADVERTISED = ['offers', 'flight-token'] as const;
@@ -21,7 +22,7 @@ export default defineService({
         enabled: campaign().isRunning,
         activeFrom: new Date(now() - MONTH_MS).toISOString(),
         activeUntil: new Date(now() + MONTH_MS).toISOString(),
-        image: { url: picture(TOPICS[topic].subject, topic, 'portrait'), width: 480, height: 800 },
+        image: { url: poster(topic, 'portrait', lang), ...SHAPES.portrait },
         url: websiteUrl(topic, lang),
         openUsingInAppBrowser: true,
       })),

@@ -23,7 +23,7 @@ export const PROGRAMMES: Programme[] = [
       'A flock of folded birds by Ilse Marrow turns slowly in the air above the concourse.',
       'Ilse Marrow 摺成的紙鳥群在大堂上空緩緩迴旋。',
       'Ilse Marrow 折成的纸鸟群在大厅上空缓缓盘旋。',
-      'Ilse Marrowが折った鳥の群れが、コンコースの上をゆっくりと舞います。',
+      'イルゼ・マローが折った鳥の群れが、コンコースの上をゆっくりと舞います。',
       'Ilse Marrow가 접은 새 떼가 중앙 홀 위를 천천히 맴돕니다.',
     ],
   },

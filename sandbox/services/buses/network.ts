@@ -5,7 +5,7 @@ export const DISTRICTS = {
   kestrelHill: ['Kestrel Hill', '紅隼山', '红隼山', 'ケストレルヒル', '케스트럴 힐'],
   mintSquare: ['Mint Square', '鑄幣廣場', '铸币广场', 'ミント広場', '민트 광장'],
   saltgate: ['Saltgate', '鹽門', '盐门', 'ソルトゲート', '솔트게이트'],
-  weaversCross: ['Weavers Cross', '織工坊', '织工坊', 'ウィーバーズクロス', '위버스 크로스'],
+  weaversCross: ['Weavers Cross', '織工坊', '织工坊', 'ウィーバーズ', '위버스 크로스'],
   amberPark: ['Amber Park', '琥珀公園', '琥珀公园', 'アンバー公園', '앰버 공원'],
   fernValley: ['Fern Valley', '蕨谷', '蕨谷', 'ファーンバレー', '펀 밸리'],
   otterBay: ['Otter Bay', '水獺灣', '水獭湾', 'オッターベイ', '오터 베이'],

@@ -8,6 +8,7 @@ import { siteOrigin } from '../../frame/sites';
 import { DISTRICT_GROUPS, DISTRICTS, OPERATORS, ROUTES, type Route, TEXTS } from './network';
 
 const BAYS = 6;
+const DAY_HOURS = ['06:00 - 00:00', '05:35 - 23:50', '06:20 - 23:30', '05:50 - 00:10'];
 const CHEAPER_TO_AIRPORT_BY = 2;
 
 function routeRecord({ number, operator, calls, fare, only }: Route, index: number, lang: LanguageCode) {
@@ -27,7 +28,7 @@ function routeRecord({ number, operator, calls, fare, only }: Route, index: numb
       airportDeparturePoiId: number.startsWith('A') ? `busStop_${bay},busStop_${BAYS}` : `busStop_${bay}`,
       fromAirportTerminus: names.at(-1),
       fromAirportFare: `$${fare}`,
-      fromAirportDepartureTimeRange: isNightBus ? '00:30 - 04:50' : '06:00 - 00:00',
+      fromAirportDepartureTimeRange: isNightBus ? '00:30 - 04:50' : DAY_HOURS[index % DAY_HOURS.length],
       fromAirportRemark: isNightBus ? inLanguage(TEXTS.nightRemark, lang) : undefined,
       fromAirportStops: names.join(' → '),
     }),

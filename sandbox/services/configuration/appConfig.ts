@@ -5,7 +5,7 @@ import { websiteLink } from '../website/topics';
 import { PARTNER_AIRLINES } from './partnerAirlines';
 
 const POPULAR_PAGES: Record<string, Translated> = {
-  airport_express: ['Airport Express', '機場快綫', '机场快线', 'エアポート・エクスプレス', '공항철도'],
+  airport_express: ['Airport Express', '機場快綫', '机场快线', '空港特急', '공항철도'],
   taxis: ['Taxis', '的士', '出租车', 'タクシー', '택시'],
   guide_departure: ['Departure guide', '離境指南', '出发指南', '出発ガイド', '출발 안내'],
   guide_transit: ['Transfers', '轉機', '中转', '乗り継ぎ', '환승'],
@@ -37,7 +37,7 @@ const TEXTS = {
     'Read our privacy notice',
     '閱讀私隱聲明',
     '阅读隐私声明',
-    'プライバシー通知を読む',
+    'プライバシーポリシー',
     '개인정보 안내 보기',
   ],
 } satisfies Record<string, Translated>;

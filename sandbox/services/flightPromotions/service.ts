@@ -1,13 +1,13 @@
 import type { FlightPromo, LanguageCode, PromoCarousel } from '@tarvo/api/records';
 import { defineService } from '../../frame/service';
-import { picture } from '../../pictures/addresses';
-import { TOPICS, websiteLink } from '../website/topics';
+import { poster } from '../../pictures/addresses';
+import { type TOPICS, websiteLink } from '../website/topics';
 
 function promotions(lang?: LanguageCode): FlightPromo[] {
   const carousel = (...topics: (keyof typeof TOPICS)[]): PromoCarousel => ({
     items: topics.map((topic) => {
       const link = websiteLink(topic, lang);
-      return { identifier: topic, title: link.title, image: { url: picture(TOPICS[topic].subject) }, link };
+      return { identifier: topic, title: link.title, image: { url: poster(topic, 'card', lang) }, link };
     }),
   });
 

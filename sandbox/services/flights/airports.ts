@@ -56,6 +56,8 @@ const INTERNATIONAL: Translated = [' International Airport', '國際機場', '�
 /** Most airports read both models of baggage tag, some read one, and this one reads neither. */
 const WITHOUT_TAG_READERS = 'XYU';
 
+export const countryOf = (airport: string) => ROWS.find(([iata]) => iata === airport)?.[1];
+
 export const DESTINATIONS = ROWS.map(([iata]) => iata).filter((iata) => iata !== HOME_AIRPORT);
 
 export const airportRecords = (lang?: LanguageCode): Airport[] =>

@@ -1,10 +1,11 @@
 import { sendToSandbox } from '@tarvo/testing/sandbox';
-import { airlineLogo, brandLogo, iconPicture, picture } from '../../pictures/addresses';
+import { airlineLogo, brandLogo, iconPicture, picture, poster } from '../../pictures/addresses';
 
 const load = (address: string) => sendToSandbox(new Request(`http:${address}?w=300&h=200`));
 
 test.each([
   picture('coffee', 'Tea & <Toast> / 茶', 'square'),
+  poster('offers', 'card', 'ja'),
   brandLogo('gem', 'Lumé'),
   airlineLogo('ZQ'),
   iconPicture('wifi'),

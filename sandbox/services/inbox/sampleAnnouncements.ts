@@ -10,7 +10,7 @@ export function sampleAnnouncements(): { hoursAgo: number; title: Translated; bo
         'Allow extra time for security',
         '請預留更多時間通過保安檢查',
         '请预留更多时间通过安检',
-        '保安検査には余裕をもってお越しください',
+        '保安検査場はお早めに',
         '보안 검색 시간을 여유 있게 잡아 주세요',
       ],
       body: [

@@ -9,14 +9,14 @@ const FIRST_AGENT: Translated = [
   'Book with Tessel Coachways',
   '向 Tessel 客運訂票',
   '向 Tessel 客运订票',
-  'Tesselバスで予約',
+  'テッセルバスで予約',
   'Tessel 버스 예약',
 ];
 const SECOND_AGENT: Translated = [
   'Book with Norvale Link',
   '向 Norvale 快線訂票',
   '向 Norvale 快线订票',
-  'Norvaleリンクで予約',
+  'ノーヴェイルリンクで予約',
   'Norvale 링크 예약',
 ];
 

@@ -6,7 +6,7 @@ import type { Subject } from '../../pictures/subject';
 import { websiteLink } from '../website/topics';
 import { EXTRA_SECTIONS } from './extraSections';
 import { LABELS } from './labels';
-import { SENTENCES } from './sentences';
+import { SENTENCES, type Sentence } from './sentences';
 import type { Topic } from './topic';
 import { teaserOf } from './topics';
 
@@ -14,6 +14,9 @@ const GALLERIES: Record<string, Subject[]> = {
   more_flights_get_inspired: ['tree-palm', 'mountain-snow', 'ferris-wheel'],
   airport_express: ['train-front', 'building'],
 };
+
+/** A page that says one of these never closes. */
+const AROUND_THE_CLOCK: Sentence[] = ['staffed', 'taxi', 'centre', 'valet', 'belt'];
 
 const headerImageOf = (subject: Subject, id: string) => ({
   url: picture(subject, `${id} ${subject}`, 'strip'),
@@ -29,9 +32,9 @@ function cardSection(ids: string[], displayStyle: string, lang?: LanguageCode): 
   return { contentType: 'card-section', displayStyle, cardItems };
 }
 
-const contactsOf = (mapId: string, lang?: LanguageCode): ContentfulLink[] => [
+const contactsOf = (mapId: string, hours: string, lang?: LanguageCode): ContentfulLink[] => [
   { contentType: 'map-link', title: inLanguage(LABELS.map, lang), type: 'POI ID', mapId },
-  { contentType: 'nonActionableLink', linkType: 'Opening Hours', title: '10:00 - 22:00' },
+  { contentType: 'nonActionableLink', linkType: 'Opening Hours', title: hours },
   {
     contentType: 'phone-link',
     title: '5550 0100',
@@ -47,8 +50,11 @@ const contactsOf = (mapId: string, lang?: LanguageCode): ContentfulLink[] => [
   { contentType: 'email-link', title: 'help@tarvo.example', emailAddress: 'help@tarvo.example' },
 ];
 
-function linkSection({ place, website, terms }: Topic, lang?: LanguageCode) {
-  const links: ContentfulLink[] = place ? contactsOf(place, lang) : [];
+function linkSection({ place, says, website, terms }: Topic, lang?: LanguageCode) {
+  const hours = says?.some((sentence) => AROUND_THE_CLOCK.includes(sentence))
+    ? '00:00 - 24:00'
+    : '10:00 - 22:00';
+  const links: ContentfulLink[] = place ? contactsOf(place, hours, lang) : [];
   if (website) links.push(websiteLink(website, lang));
   if (terms)
     links.push({

@@ -9,7 +9,7 @@ export const ROAD_TOPICS = {
   },
   airport_express: {
     subject: 'train-front',
-    title: ['Airport Express', '機場快綫', '机场快线', 'エアポート・エクスプレス', '공항철도'],
+    title: ['Airport Express', '機場快綫', '机场快线', '空港特急', '공항철도'],
     says: ['train', 'stepFree'],
     place: 'arrivalHall_A',
     website: 'railway',
@@ -23,13 +23,13 @@ export const ROAD_TOPICS = {
   public_bus: {
     subject: 'bus',
     title: ['Public buses', '公共巴士', '公交车', '路線バス', '시내버스'],
-    says: ['centre', 'traffic'],
+    says: ['buses', 'centre', 'traffic'],
     place: 'arrivalHall_B',
   },
   hotel_coaches: {
     subject: 'hotel',
     title: ['Hotel coaches', '酒店穿梭巴士', '酒店班车', 'ホテル送迎バス', '호텔 셔틀버스'],
-    says: ['centre', 'book'],
+    says: ['hotels', 'centre', 'book'],
     place: 'arrivalHall_A',
   },
   residents_coaches: {

@@ -4,7 +4,7 @@ import type { Topic } from './topic';
 export const SERVICE_TOPICS = {
   services_and_facilities: {
     subject: 'concierge-bell',
-    title: ['Facilities & Services', '設施及服務', '设施及服务', '施設とサービス', '시설 및 서비스'],
+    title: ['Facilities & Services', '設施及服務', '设施及服务', '施設・サービス', '시설 및 서비스'],
     tiles: [
       'service_and_facilities_ancillary_passenger_services',
       'service_and_facilities_medical_services',
@@ -87,7 +87,7 @@ export const SERVICE_TOPICS = {
   service_and_facilities_baggage_storage: {
     subject: 'package',
     title: ['Baggage storage', '行李寄存', '行李寄存', '手荷物一時預かり', '수하물 보관'],
-    says: ['staffed', 'pay'],
+    says: ['storage', 'staffed', 'pay'],
     place: 'arrivalHall_A',
   },
   service_and_facilities_prayer_rooms: {
@@ -143,7 +143,7 @@ export const SERVICE_TOPICS = {
   service_and_facilities_money_exchange: {
     subject: 'banknote',
     title: ['Money exchange', '外幣兌換', '外币兑换', '外貨両替', '환전소'],
-    says: ['both', 'papers'],
+    says: ['exchange', 'both', 'papers'],
     place: 'arrivalHall_A',
   },
 } satisfies Record<string, Topic>;

@@ -21,7 +21,7 @@ export const DINING_ROWS: BrandRow[] = [
   ['pearlwhisk', ['Pearlwhisk Tea', '珍珠拂茶', '珍珠拂茶', 'パールウィスク', '펄위스크 티'], 'cup-soda', ['desse'], ['T1r', 'T2r'], 'long', 'preOrder', 'lactoseFree'],
   ['saffron-sail', ['Saffron Sail', '番紅帆咖喱', '藏红帆咖喱', 'サフランセイル', '사프란 세일'], 'flame', ['halal', 'asian', 'veget'], ['T2r'], 'day', 'glutenFree'],
   ['thistle-oat', ['Thistle & Oat Diner', '薊麥早餐店', '蓟麦早餐店', 'シスル＆オート', '시슬 앤 오트'], 'egg-fried', ['weste'], ['T1n'], 'morning', 'glutenFree', 'lactoseFree'],
-  ['umber-cocoa', ['Umber Cocoa Room', '赭色可可屋', '赭色可可屋', 'アンバーココアルーム', '엄버 코코아 룸'], 'cake-slice', ['desse'], ['T1r'], 'closed'],
+  ['umber-cocoa', ['Umber Cocoa Room', '赭色可可屋', '赭色可可屋', 'アンバーココア', '엄버 코코아 룸'], 'cake-slice', ['desse'], ['T1r'], 'closed'],
   ['willow-wok', ['Willow Wok', '柳樹小炒', '柳树小炒', 'ウィローウォック', '윌로 웍'], 'utensils', ['chine', 'veget'], ['T2r'], 'day', 'preOrder'],
   ['zestgrove', ['Zestgrove Juice', '橙林果汁', '橙林果汁', 'ゼストグローブ', '제스트그로브 주스'], 'citrus', ['veget', 'desse'], ['T1r', 'T2n'], 'early', 'glutenFree', 'lactoseFree'],
 ];

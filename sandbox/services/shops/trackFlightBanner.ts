@@ -6,7 +6,7 @@ const HEADLINE: Translated = [
   'Track your flight',
   '追蹤你的航班',
   '追踪您的航班',
-  'フライトを登録',
+  'フライトを追跡',
   '항공편을 등록하세요',
 ];
 const LINE: Translated = [

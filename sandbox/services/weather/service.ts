@@ -3,6 +3,8 @@ import { DAY_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { seededRandom } from '../../frame/random';
 import { defineService } from '../../frame/service';
+import { countryOf } from '../flights/airports';
+import type { CountryCode } from '../flights/countries';
 
 const MILES_PER_KILOMETRE = 0.6214;
 const FORECAST_DAYS = [1, 2, 3, 4, 5];
@@ -14,18 +16,31 @@ const CLIMATES = {
   tropical: { typicalHigh: 32, skies: ['hot', 'dry', 'humid', 'thunderstorm', 'sun'] },
 };
 
+const CLIMATE_OF: Record<CountryCode, keyof typeof CLIMATES> = {
+  QV: 'warm',
+  XN: 'cold',
+  XS: 'tropical',
+  XB: 'mild',
+  XK: 'mild',
+  XT: 'tropical',
+  XO: 'warm',
+  XC: 'warm',
+  XM: 'warm',
+  XA: 'mild',
+};
+
 const toFahrenheit = (celsius: number) => Math.round(celsius * 1.8 + 32);
 
 /** The same for a place and a day, whenever it is asked for: a forecast comes true. */
 function weatherOn(iata: string, time: number) {
-  const climate = iata === 'QVX' ? CLIMATES.warm : seededRandom(iata).pick(Object.values(CLIMATES));
+  const climate = CLIMATES[CLIMATE_OF[countryOf(iata) ?? 'QV']];
   const random = seededRandom(`${iata} ${Math.floor(time / DAY_MS)}`);
   const high = climate.typicalHigh + random.integer(-3, 3);
   return {
     icon: random.pick(climate.skies),
     high,
     low: high - random.integer(4, 8),
-    humidity: random.integer(4500, 9200) / 100,
+    humidity: random.integer(45, 92),
     wind: random.integer(30, 320) / 10,
   };
 }

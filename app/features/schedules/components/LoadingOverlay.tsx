@@ -1,6 +1,7 @@
 import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import { Animation } from '@tarvo/ui/atoms/Animation';
 import { useLoadingRole } from '@tarvo/ui/hooks/useLoadingRole';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { range } from 'es-toolkit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TransportListCard } from './cards/TransportListCard';
@@ -26,7 +27,7 @@ export function LoadingOverlay({ type, headerHeight, isShowLoading = true }: Loa
       {isFlying ? (
         <Animation name="loading_flying_plane_white" size={width} style={{ marginTop: -ANIMATION_OVERLAP }} />
       ) : (
-        <View style={{ marginHorizontal: LIST_SIDE_MARGIN }}>
+        <View style={{ marginHorizontal: LIST_SIDE_MARGIN, marginTop: SPACINGS.c16 }}>
           <SkeletonCards type={type} count={3} />
         </View>
       )}

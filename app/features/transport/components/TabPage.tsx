@@ -1,3 +1,4 @@
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -20,6 +21,7 @@ export function TabPage({ floatingButton, ...page }: TabPageProps) {
         contentContainerStyle={contentStyle}
         testID={TEST_IDS.toFromAirportPage.landingPage.SCROLL_VIEW}
       />
+      {floatingButton && <ButtonBackdrop height={contentStyle.paddingBottom} />}
       {floatingButton && (
         <PillButton
           {...floatingButton}

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   tagName: { flex: 1, textAlign: 'right' },
   body: { paddingHorizontal: SPACINGS.c16, paddingTop: SPACINGS.c10, backgroundColor: COLORS.transparent },
   row: { flexDirection: 'row', gap: SPACINGS.c08 },
-  details: { marginTop: 'auto', paddingBottom: SPACINGS.c04 },
+  details: { marginTop: 'auto', paddingBottom: SPACINGS.c10 },
   half: { flex: 1 },
   clipped: { overflow: 'hidden' },
   footer: {

@@ -4,6 +4,7 @@ import { enabledFlightFilterSectionsAtom } from '@tarvo/core/flights/filter/sect
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
@@ -101,6 +102,7 @@ export function FlightFilterScreen({ route }: ScreenProps<'FlightFilterScreen'>)
           )}
         </View>
       </PageContainer>
+      <ButtonBackdrop height={contentStyle.paddingBottom} />
       <PillButton
         variant="primaryBlue"
         isCompact={false}

@@ -1,6 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
+import { ButtonBackdrop, FADE_HEIGHT } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { SuccessBanner } from '@tarvo/ui/molecules/SuccessBanner';
@@ -12,7 +13,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TransportTrackingBackground } from '../../../schedules/components/TransportTrackingBackground';
 import { FlightCard } from '../../components/FlightCard/FlightCard';
 import { TravelTips } from '../../components/travelTips/TravelTips';
-import { ButtonBackdrop, FADE_HEIGHT } from './ButtonBackdrop';
 import { FlightHeader } from './FlightHeader';
 import { useFlightDetail } from './hooks/useFlightDetail';
 import { InformationRows } from './rows/InformationRows';
@@ -64,7 +64,7 @@ export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
           <ErrorBanner message={overlays.error} onHide={() => overlays.setError(undefined)} />
         )}
       </View>
-      <ButtonBackdrop height={bottomSpace} />
+      <ButtonBackdrop height={bottomSpace} ground="primaryColor" />
       <View style={[floatingStyle, styles.buttons]} onLayout={onButtonsLayout}>
         <TrackButtons detail={detail} />
       </View>

@@ -3,6 +3,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import {
   removeBackSlashes,
   removeHTMLNonBreakingSpaces,
+  removeMarkdownImages,
   removeUnescapedMarkdownSymbols,
 } from '@tarvo/core/text/markup';
 import { ImportantNoticeIcon } from '@tarvo/ui/atoms/ImportantNoticeIcon';
@@ -13,7 +14,7 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 
 const previewOf = (body: string) =>
-  removeHTMLNonBreakingSpaces(removeUnescapedMarkdownSymbols(removeBackSlashes(body)));
+  removeHTMLNonBreakingSpaces(removeUnescapedMarkdownSymbols(removeBackSlashes(removeMarkdownImages(body))));
 
 export function MessageSummary({ message }: { message: InboxMessage }) {
   const { t } = useSprintfTranslation();

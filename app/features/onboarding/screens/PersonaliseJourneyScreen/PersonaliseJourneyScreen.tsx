@@ -6,6 +6,7 @@ import { parseStringToDate } from '@tarvo/core/dates/parsing';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
@@ -60,6 +61,7 @@ export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'Per
       >
         <Markdown>{terms?.body ?? ''}</Markdown>
       </PageContainer>
+      <ButtonBackdrop height={contentStyle.paddingBottom} />
       <PillButton
         testID={TEST_IDS.tncPage.TC_ACCEPT_BUTTON}
         variant="primaryBlue"

@@ -28,7 +28,7 @@ export function SearchContent({ search, headerHeight, onScroll }: SearchContentP
   const route = useTypedRoute<'UniversalSearchScreen'>();
   const windowHeight = useWindowDimensions().height;
   const [, keyboardHeight] = useKeyboardHeight();
-  const paddingBottom = useBottomClearance();
+  const paddingBottom = useBottomClearance() + SPACINGS.c20;
   const hasChatbotButton = useChatbotEnabled() && Boolean(config?.chatbotRedirectionButton);
   const top = headerHeight ?? GUESSED_HEADER_HEIGHT;
 

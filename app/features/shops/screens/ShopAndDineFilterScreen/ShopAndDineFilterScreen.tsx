@@ -6,6 +6,7 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { describeFilter, selectedLabels, withOptionToggled } from '@tarvo/core/shops/filter/editFilter';
 import { choicesOf, DEFAULT_SHOP_FILTER, useShopFilterState } from '@tarvo/core/shops/filter/shopFilter';
 import { useFilterData } from '@tarvo/core/shops/filter/useFilterData';
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -85,6 +86,7 @@ export function ShopAndDineFilterScreen({ route }: ScreenProps<'ShopAndDineFilte
           <Typography variant="button7">{t('shop_and_dine_filter_reset_button')}</Typography>
         </Touchable>
       </PageContainer>
+      <ButtonBackdrop height={contentStyle.paddingBottom} />
       <PillButton
         variant="primaryBlue"
         isCompact={false}

@@ -10,6 +10,7 @@ import {
   type TFilterOption,
   toggleGroupOption,
 } from '@tarvo/core/transport/filterGroups';
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -122,6 +123,7 @@ export function FilterGroupsScreen({ route: { params } }: ScreenProps<'FilterGro
           </View>
         </View>
       </PageContainer>
+      <ButtonBackdrop height={contentStyle.paddingBottom} />
       <PillButton
         variant="primaryBlue"
         isCompact={false}

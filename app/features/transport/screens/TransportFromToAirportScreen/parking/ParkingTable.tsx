@@ -56,7 +56,7 @@ export function ParkingTable({
       </Typography>
       <ShadowCard style={styles.card}>
         <View style={styles.row}>
-          <ParkingTableCell variant="small3">
+          <ParkingTableCell variant="small3" isWide>
             {t('car_park_availability_table_header_car_park')}
           </ParkingTableCell>
           {columns.map(({ header }) => (
@@ -69,6 +69,7 @@ export function ParkingTable({
           <View key={row.name} style={[styles.row, styles.ruled]}>
             <ParkingTableCell
               variant="small4"
+              isWide
               locationId={row.locationId}
               testID={row.testID}
               onMapButtonPress={onMapButtonPress}

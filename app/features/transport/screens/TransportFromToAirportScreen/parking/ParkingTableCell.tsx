@@ -24,6 +24,8 @@ export const CAR_PARK_STATUS_MAP: Record<string, { text?: TranslationKey; color:
 interface ParkingTableCellProps {
   children: string;
   variant: TextVariant;
+  /** The first column, which needs room for a name and a map button. */
+  isWide?: boolean;
   statusKey?: string;
   style?: StyleProp<TextStyle>;
   locationId?: string;
@@ -35,6 +37,7 @@ interface ParkingTableCellProps {
 export function ParkingTableCell({
   children,
   variant,
+  isWide = false,
   statusKey = 'default',
   style,
   locationId,
@@ -46,7 +49,7 @@ export function ParkingTableCell({
   const pieces = children.replace('\\n', '\n').split(/\((.*?)\)/);
 
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, isWide && styles.wide]}>
       <Typography variant={variant} style={[styles.text, status && { color: COLORS[status.color] }, style]}>
         {pieces.map((piece, position) =>
           position % 2 ? <Typography key={position} variant="small3">{`\n${piece}`}</Typography> : piece,
@@ -69,5 +72,6 @@ export function ParkingTableCell({
 
 const styles = StyleSheet.create({
   cell: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  wide: { flex: 1.4 },
   text: { flex: 1 },
 });
