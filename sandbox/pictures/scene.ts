@@ -27,13 +27,13 @@ function sky({ width, height, mood, random }: Canvas) {
     ${cloud(width * cloudSide, random.integer(60, 100), 1)}${cloud(width * sunSide, random.integer(165, 190), 0.65)}`;
 }
 
-/** The subject stays in the middle, where it survives any crop. */
+/** The subject stays in the middle, where it survives any crop. Banners are cropped the most. */
 export function drawScene(subject: Subject, seed: string, shape: Shape) {
   const { width, height } = SHAPES[shape];
   const random = seededRandom(`${subject} ${seed}`);
   const canvas = { width, height, random, mood: random.pick(MOODS) };
   const [x, y] = [width / 2, height / 2];
-  const radius = Math.min(width, height) * 0.31;
+  const radius = Math.min(width, height) * (shape === 'banner' ? 0.26 : 0.31);
 
   return svg(
     width,

@@ -1,6 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { lazyComponent } from '@tarvo/ui/atoms/lazyComponent';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { screenLoaders } from '../navigation/screenLoaders';
 import { BOTTOM_TAB_SCREENS, type TabEntry } from './bottomTabScreens';
@@ -18,6 +19,9 @@ function tabOf<Name extends TabEntry['name']>(name: Name) {
   return <Tabs.Screen key={name} name={name} component={load ? lazyComponent(load) : NoPage} />;
 }
 
+/** Every tab starts with deep blue, which also shows while its code is loading. */
+const SCREEN_OPTIONS = { headerShown: false, sceneStyle: { backgroundColor: COLORS.darkBlue } };
+
 const tabs = BOTTOM_TAB_SCREENS.map(({ name }) => tabOf(name));
 const renderTabBar = (props: BottomTabBarProps) => <CurvedTabBar {...props} />;
 
@@ -25,11 +29,7 @@ export function BottomTab() {
   const listeners = useTabListeners();
   return (
     <ErrorBoundary>
-      <Tabs.Navigator
-        screenOptions={{ headerShown: false }}
-        screenListeners={listeners}
-        tabBar={renderTabBar}
-      >
+      <Tabs.Navigator screenOptions={SCREEN_OPTIONS} screenListeners={listeners} tabBar={renderTabBar}>
         {tabs}
       </Tabs.Navigator>
       <HomeAdvertisement />

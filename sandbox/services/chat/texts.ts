@@ -145,7 +145,7 @@ export const TEXTS = {
 export const WAYS_TO_TOWN: Translated[] = [
   [
     'The Airport Express is the fastest way to the city. Follow the signs from the arrivals hall.',
-    '前往市區最快的方法是機場快綫，請從接機大堂依指示前往。',
+    '前往市區最快的方法是機場快線，請從接機大堂依指示前往。',
     '前往市区最快的方式是机场快线，请从到达大厅按指示前往。',
     '市内へは空港特急が最速です。到着ロビーから案内に沿ってお進みください。',
     '시내까지는 공항철도가 가장 빠릅니다. 도착 홀에서 안내 표지를 따라가세요.',

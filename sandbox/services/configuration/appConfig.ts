@@ -5,7 +5,7 @@ import { websiteLink } from '../website/topics';
 import { PARTNER_AIRLINES } from './partnerAirlines';
 
 const POPULAR_PAGES: Record<string, Translated> = {
-  airport_express: ['Airport Express', '機場快綫', '机场快线', '空港特急', '공항철도'],
+  airport_express: ['Airport Express', '機場快線', '机场快线', '空港特急', '공항철도'],
   taxis: ['Taxis', '的士', '出租车', 'タクシー', '택시'],
   guide_departure: ['Departure guide', '離境指南', '出发指南', '出発ガイド', '출발 안내'],
   guide_transit: ['Transfers', '轉機', '中转', '乗り継ぎ', '환승'],

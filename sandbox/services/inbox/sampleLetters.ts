@@ -22,8 +22,8 @@ export const sampleLetters = (): (Letter & { hoursAgo: number; isRead?: boolean 
     ],
     body: [
       'The counters for your flight are open in **aisle D**. They close 60 minutes before departure.',
-      '你的航班櫃位已於 **D 行段** 開放，並於起飛前 60 分鐘關閉。',
-      '您的航班柜台已在 **D 区** 开放，将于起飞前 60 分钟关闭。',
+      '你的航班櫃位已於 **D 行段**開放，並於起飛前 60 分鐘關閉。',
+      '您的航班柜台已在 **D 区**开放，将于起飞前 60 分钟关闭。',
       'ご搭乗便のカウンターは **D** です。出発の60分前に締め切ります。',
       '**D 카운터** 에서 수속이 진행 중이며 출발 60분 전에 마감됩니다.',
     ],

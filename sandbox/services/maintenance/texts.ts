@@ -32,7 +32,7 @@ export const TEXTS = {
   ],
   tagAnnouncement: [
     'Belts 2 and 3 are being renewed this week. Luggo notifications for bags on them may come a few minutes late.',
-    '2 號及 3 號行李轉盤本週進行更新工程，相關行李的 Luggo 通知或會延遲數分鐘。',
+    '2 號及 3 號行李帶本週進行更新工程，相關行李的 Luggo 通知或會延遲數分鐘。',
     '2 号及 3 号行李转盘本周进行更新，相关行李的 Luggo 通知可能延迟几分钟。',
     '今週は2番と3番のターンテーブルを改修中のため、Luggoの通知が数分遅れることがあります。',
     '이번 주 2번과 3번 벨트 교체 공사로 Luggo 알림이 몇 분 늦어질 수 있습니다.',

@@ -9,7 +9,7 @@ export const ROAD_TOPICS = {
   },
   airport_express: {
     subject: 'train-front',
-    title: ['Airport Express', '機場快綫', '机场快线', '空港特急', '공항철도'],
+    title: ['Airport Express', '機場快線', '机场快线', '空港特急', '공항철도'],
     says: ['train', 'stepFree'],
     place: 'arrivalHall_A',
     website: 'railway',

@@ -46,7 +46,7 @@ export const SENTENCES = {
   ],
   belt: [
     'The screens in the reclaim hall show the belt of your flight.',
-    '行李認領大堂的顯示屏會列出航班的行李轉盤。',
+    '行李認領大堂的顯示屏會列出航班的行李帶。',
     '行李提取大厅的显示屏会显示航班的行李转盘。',
     'ターンテーブルの番号は手荷物受取所の案内板に表示されます。',
     '수하물 수취대 번호는 수취장 안내 화면에 표시됩니다.',

@@ -27,7 +27,7 @@ export const CLAUSES = {
     ['Flight information', '航班資料', '航班信息', 'フライト情報', '항공편 정보'],
     [
       'Times, gates and belts come from the airlines and can change at short notice. Notifications may arrive late. Always check the screens in the terminal, and be at your gate in good time.',
-      '時間、閘口及行李轉盤資料由航空公司提供，或會臨時更改，通知亦可能延遲。請以客運大樓顯示屏為準，並提早到達閘口。',
+      '時間、閘口及行李帶資料由航空公司提供，或會臨時更改，通知亦可能延遲。請以客運大樓顯示屏為準，並提早到達閘口。',
       '时间、登机口及行李转盘信息由航空公司提供，可能临时变更，通知也可能延迟。请以航站楼显示屏为准，并提早到达登机口。',
       '時刻、搭乗口、ターンテーブルの情報は航空会社から提供され、急に変更されることがあります。通知が遅れる場合もあるため、必ず案内板を確認し、早めに搭乗口へお越しください。',
       '시간, 탑승구, 수하물 벨트 정보는 항공사가 제공하며 갑자기 바뀔 수 있습니다. 알림이 늦어질 수 있으니 터미널 안내 화면을 확인하고 여유 있게 탑승구에 도착해 주십시오.',

@@ -61,7 +61,7 @@ export const PORTS = {
   MWO: [['Mingwan Outer Pier', '明灣外港', '明湾外港', '明湾外港', '밍완 외항'], 'MINGWAN'],
 } satisfies Record<string, [name: Translated, city: keyof typeof CITIES]>;
 
-const REGION: Translated = ['Marivo', '瑪里沃', '玛里沃', 'マリボ', '마리보'];
+const REGION: Translated = ['Marivo', '瑪瑞沃', '玛瑞沃', 'マリボ', '마리보'];
 const LIMITED: Translated = [' Limited', '有限公司', '有限公司', '株式会社', ' 주식회사'];
 
 const named = (names: Names, lang?: LanguageCode) =>

@@ -50,7 +50,7 @@ export const TOPICS = {
   },
   railway: {
     subject: 'train-front',
-    title: ['Airport Express tickets', '機場快綫車票', '机场快线车票', '空港特急の乗車券', '공항철도 승차권'],
+    title: ['Airport Express tickets', '機場快線車票', '机场快线车票', '空港特急の乗車券', '공항철도 승차권'],
     text: [
       'Trains leave every 10 minutes and reach the city in 24. Tickets are sold in the arrivals hall.',
       '列車每 10 分鐘一班，24 分鐘直達市區。車票於接機大堂發售。',
