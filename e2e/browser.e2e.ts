@@ -1,3 +1,4 @@
+import { SAMPLE_PASSWORD } from '@tarvo/sandbox/services/identity/sampleMembers';
 import { expect, test } from './support/test';
 
 const webLink = (url: string) => `tarvo://web?url=${encodeURIComponent(url)}`;
@@ -88,4 +89,35 @@ test('a foreign site gets no cookies, and cannot log the member out', async ({ a
   await app.openLink(webLink(sandbox.origin('food')));
   await expect(site.getByText('Welcome back, Mira.')).toBeVisible();
   expect(await app.calls('links.logout')).toEqual([]);
+});
+
+test('a login on a site opened from the tag series page leads to Me, and a mere visit does not', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const site = page.frameLocator('iframe');
+  const openShop = () => page.getByRole('button', { name: /^Buy/ }).first().click();
+  async function closeBrowser() {
+    await page.getByTestId('inAppBrowserModal_home_closeButton').click();
+    await expect(page.getByTestId('inAppBrowserModal_view')).toBeHidden();
+  }
+  await app.launch();
+  await app.navigate('LuggoTrackMyBaggageScreen');
+  await openShop();
+  await closeBrowser();
+  await app.expectRoute('LuggoTrackMyBaggageScreen');
+
+  await openShop();
+  // The sandbox's shop has no login link of its own.
+  await site
+    .getByText('You are browsing as a guest.')
+    .evaluate((_, url) => location.assign(url), `${sandbox.origin('rewards')}/en_US/login`);
+  await site.getByLabel('Email').fill('mira.solvang@mail.example');
+  await site.getByLabel('Password').fill(SAMPLE_PASSWORD);
+  await site.getByRole('button', { name: 'Log in' }).click();
+  await expect.poll(() => app.calls('keychain.set')).not.toHaveLength(0);
+  await closeBrowser();
+  await app.expectRoute('Me');
+  await expect(page.getByText('Hi Mira,')).toBeVisible();
 });

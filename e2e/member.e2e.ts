@@ -25,6 +25,12 @@ for (const os of ['android', 'ios'] as const) {
     await expect(app.dialog).toContainText('The pass was added.');
     await app.dialog.getByRole('button', { name: 'OK' }).click();
 
+    await page.getByTestId('me_logOut_button').click();
+    await app.dialog.getByRole('button', { name: 'No' }).click();
+    await expect(app.dialog).toBeHidden();
+    await expect(greeting(page)).toHaveText('Hi Mira,');
+    expect(await app.calls('links.logout')).toEqual([]);
+
     await sandbox.fault({ operation: 'rewards-api', status: 500 });
     await page.getByTestId('me_logOut_button').click();
     await app.dialog.getByRole('button', { name: 'Yes' }).click();

@@ -18,7 +18,7 @@ async function add(page: Page, passport: string) {
 
 test('cards are reordered by dragging, and details show only to the owner', async ({ app, page }) => {
   test.slow();
-  const cards = page.getByRole('button', { name: /Passport$/ });
+  const cards = page.getByRole('button', { name: /Passport Digital travel document$/ });
   const order = [/^Norland/, /^Sundara/, /^Velmora/];
   await app.launch({ link: 'tarvo://digitalWallet' });
   for (const country of ['Velmora', 'Norland', 'Sundara']) await add(page, `${country} passport`);
@@ -38,7 +38,7 @@ test('cards are reordered by dragging, and details show only to the owner', asyn
   await app.restart();
   await app.openLink('tarvo://digitalWallet');
   await expect(cards).toHaveText(order);
-  await press(page, 'Velmora Passport');
+  await cards.last().click();
   await expect(page.getByText('O••••• M••• E•••')).toBeVisible();
   await expect(page.getByText('V48201736')).toHaveCount(0);
   await press(page, 'Approve');

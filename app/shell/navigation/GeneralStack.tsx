@@ -15,7 +15,7 @@ export function GeneralStack() {
         {generalScreens}
         {modalScreens}
       </Stack.Navigator>
-      <InternetCheck />
+      <InternetCheck channel="general" />
       <SnackbarHost channel="general" />
     </>
   );

@@ -40,7 +40,7 @@ export function CurvedTabBar({ state, navigation }: BottomTabBarProps) {
       {isChatbotEnabled && (
         <FloatingChatbotButton screen={state.routes[state.index]?.name} tabBarTop={height + bottom} />
       )}
-      {height > 0 && <InternetCheck style={[aboveBar, styles.banner]} />}
+      {height > 0 && <InternetCheck channel="tabBar" style={[aboveBar, styles.banner]} />}
       <SnackbarHost channel="tabBar" style={aboveBar} />
       <View style={[styles.strip, { height: bottom }]} />
       <View style={[styles.bar, { bottom: bottom - 1 }]} onLayout={measure}>

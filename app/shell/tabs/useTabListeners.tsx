@@ -9,6 +9,7 @@ import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
 } from '@tarvo/core/flights/filter/filterState';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { useSetAtom } from 'jotai';
@@ -23,6 +24,7 @@ const { SCREEN_NAVIGATION } = PERFORMANCE_TRACES;
 
 /** The bar only reports presses. What they do is decided here. */
 export function useTabListeners() {
+  const { t } = useSprintfTranslation();
   const { isModalOpen, openModal } = useModal();
   const { logButtonClick } = useTrackingHelper();
   const setFlightFilter = useSetAtom(flightListFilterSelectedAtom);
@@ -32,7 +34,11 @@ export function useTabListeners() {
     if (isModalOpen) return;
     logUserAction('Pressed "Tarvo" button', 'BottomTab');
     logTap('QVX');
-    openModal(<TarvoTabBarMenuModalContent />, { showHeader: false, transparent: true });
+    openModal(<TarvoTabBarMenuModalContent />, {
+      title: t('tabbar_quick_menu'),
+      showHeader: false,
+      transparent: true,
+    });
   }
 
   function openTab({ name, params }: Route<string>, navigation: TabNavigation) {

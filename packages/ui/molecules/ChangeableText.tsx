@@ -41,7 +41,9 @@ export function ChangeableText(props: ChangeableTextProps) {
   const plainSize = isSameSize ? 'same' : 'large';
   const size = isDate ? 'date' : plainSize;
   const isChanged = hasValueChanged(props);
-  const color = isChanged ? COLORS.red : COLORS.darkBlue;
+  // A date stands on a ticket's yellow strip, where the usual red is too faint.
+  const red = isDate ? COLORS.darkRed : COLORS.red;
+  const color = isChanged ? red : COLORS.darkBlue;
 
   return (
     <View style={isVertical ? styles.column : styles.row} testID={props.testID}>

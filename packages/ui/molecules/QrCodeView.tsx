@@ -47,7 +47,11 @@ export function QrCodeView({
           {code}
         </View>
       )}
-      <OverlayModal visible={isModalVisible} onRequestClose={close}>
+      <OverlayModal
+        aria-label={t('control_enlarged_picture')}
+        visible={isModalVisible}
+        onRequestClose={close}
+      >
         <View style={styles.window}>
           <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
           <Pressable accessible={false} tabIndex={-1} style={styles.card}>

@@ -20,6 +20,8 @@ export interface SnackbarOptions {
 
 interface BarProps extends SnackbarOptions {
   onDismiss: () => void;
+  /** The height of what the bar stands on, which then takes over from the paddings for the screen's edge. */
+  floor?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -48,13 +50,17 @@ export function Snackbar({ visible, id, onDismiss, ...props }: SnackbarProps) {
   return visible ? <Bar key={id} onDismiss={finish} {...props} /> : null;
 }
 
-function Bar({ message, type = 'info', action, duration = 3000, onDismiss, style }: BarProps) {
+function Bar({ message, type = 'info', action, duration = 3000, onDismiss, floor, style }: BarProps) {
   const { bottom } = useCachedSafeAreaInsets();
   const slide = useTimedSlide({ fromOffset: 100, holdMs: duration, onGone: onDismiss });
+  const raised = floor ? { bottom: floor, paddingBottom: SPACINGS.c16 } : undefined;
 
   return (
-    <Animated.View role="alert" style={[styles.bar, { backgroundColor: BACKGROUNDS[type] }, style, slide]}>
-      <View style={[styles.row, { paddingBottom: bottom }]}>
+    <Animated.View
+      role="alert"
+      style={[styles.bar, { backgroundColor: BACKGROUNDS[type] }, style, raised, slide]}
+    >
+      <View style={[styles.row, { paddingBottom: raised ? 0 : bottom }]}>
         <Typography variant="body5" style={styles.message}>
           {message}
         </Typography>

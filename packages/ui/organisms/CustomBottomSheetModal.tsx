@@ -1,5 +1,6 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheets';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { device } from '@tarvo/platform/device';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
@@ -57,6 +58,7 @@ export function CustomBottomSheetModal({
   onChange,
   ...sheetProps
 }: CustomBottomSheetModalProps) {
+  const { t } = useSprintfTranslation();
   const isClosable = backdropProps?.pressBehavior !== 'none';
   const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
@@ -91,7 +93,7 @@ export function CustomBottomSheetModal({
     >
       <BottomSheetView
         role="dialog"
-        aria-label={label}
+        aria-label={label || t('control_dialog')}
         // Flattened, since the library keeps only the first two styles of a list.
         style={StyleSheet.flatten([
           styles.content,

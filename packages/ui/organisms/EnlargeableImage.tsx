@@ -31,7 +31,7 @@ export function EnlargeableImage({
       >
         {picture}
       </Pressable>
-      <OverlayModal visible={isEnlarged} onRequestClose={close}>
+      <OverlayModal aria-label={t('control_enlarged_picture')} visible={isEnlarged} onRequestClose={close}>
         <LazyImageViewer urls={[uri]} onClose={close} />
       </OverlayModal>
     </>

@@ -8,6 +8,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '../atoms/Typography';
 import { useCachedSafeAreaInsets } from '../hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '../hooks/useInternetCheckHeight';
+import type { SnackbarChannel } from '../providers/snackbar/snackbarContext';
+import { useSnackbarFloor } from '../providers/snackbar/snackbarFloor';
 import { COLORS } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
 
@@ -38,13 +40,21 @@ function useReconnectionWatch(isConnected: boolean | null) {
   }, [isConnected, isWatching, setInternetCheckHeight]);
 }
 
-/** The offline banner. It publishes its height, so that floating buttons can stand above it. */
-export function InternetCheck({ style }: { style?: StyleProp<ViewStyle> }) {
+interface InternetCheckProps {
+  /** The snackbar that appears in the banner's place. */
+  channel?: SnackbarChannel;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The offline banner. It publishes its height, so that floating buttons and snackbars can stand above it. */
+export function InternetCheck({ channel = 'modal', style }: InternetCheckProps) {
   const { t } = useSprintfTranslation();
   const { bottom } = useCachedSafeAreaInsets();
   const { setInternetCheckHeight } = useInternetCheckHeight();
   const isConnected = useIsConnected();
+  const [height, setHeight] = useState(0);
   useReconnectionWatch(isConnected);
+  useSnackbarFloor(channel, isConnected === false ? height : 0);
   if (isConnected !== false) return null;
 
   return (
@@ -54,7 +64,9 @@ export function InternetCheck({ style }: { style?: StyleProp<ViewStyle> }) {
       style={[styles.strip, paddingsFor(bottom), style]}
       onLayout={({ nativeEvent }) => {
         // A banner on a hidden screen can measure 0, which must not undo the height of the one in front.
-        if (nativeEvent.layout.height > 0) setInternetCheckHeight(nativeEvent.layout.height);
+        if (nativeEvent.layout.height === 0) return;
+        setHeight(nativeEvent.layout.height);
+        setInternetCheckHeight(nativeEvent.layout.height);
       }}
     >
       <Typography variant="body5" style={styles.message}>

@@ -24,6 +24,8 @@ export function PageContainer({
 
   return (
     <ScrollView
+      // A page without controls could otherwise not be scrolled by keyboard.
+      tabIndex={0}
       keyboardShouldPersistTaps="handled"
       scrollIndicatorInsets={INDICATOR_INSETS}
       style={[styles.page, fixStyles.unexpectedHeaderWhiteLineFix, style]}

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { CredentialCard } from '../cards/CredentialCard';
-import { documentNameOf, useCredentialDisplay } from '../cards/credentialDisplay';
+import { useCredentialDisplay } from '../cards/credentialDisplay';
 import { getDocumentStableId } from './slots';
 import {
   type DraggableCardOptions,
@@ -37,11 +37,7 @@ export const TravelDocumentCard = memo(function TravelDocumentCard({
     <Animated.View style={[{ position: 'absolute', ...size }, animatedStyle]}>
       <GestureDetector gesture={gesture}>
         <View collapsable={false} style={size}>
-          <Pressable
-            role="button"
-            aria-label={documentNameOf(displayData)}
-            onPress={() => onPress(credential)}
-          >
+          <Pressable role="button" onPress={() => onPress(credential)}>
             <CredentialCard displayData={displayData} {...size} />
           </Pressable>
         </View>

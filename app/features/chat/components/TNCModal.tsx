@@ -1,3 +1,4 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { convertHtmlAnchorsToMarkdown } from '@tarvo/core/text/htmlText';
 import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
@@ -34,13 +35,14 @@ export function TNCModal({
   buttons = [],
   ...looks
 }: TNCModalProps) {
+  const { t } = useSprintfTranslation();
   const richStyle = {
     body: { ...styles.text, marginTop: -SPACINGS.c10 },
     paragraph: { fontSize, lineHeight, color: COLORS.darkGray, ...looks.contentStyle },
   };
 
   return (
-    <OverlayModal visible={visible} onRequestClose={onRequestClose}>
+    <OverlayModal aria-label={title || t('control_dialog')} visible={visible} onRequestClose={onRequestClose}>
       <View style={styles.backdrop}>
         <View style={[styles.box, looks.containerStyle]}>
           {!!title && (
@@ -49,7 +51,7 @@ export function TNCModal({
             </Typography>
           )}
           {!!(content || richContent) && (
-            <ScrollView persistentScrollbar style={styles.body}>
+            <ScrollView tabIndex={0} persistentScrollbar style={styles.body}>
               {!!content && (
                 <Typography variant="small1" style={[styles.text, looks.contentStyle]}>
                   {content}

@@ -20,7 +20,6 @@ export function ConfirmationPage({ title, onDone, testIDs, children }: Confirmat
   return (
     <ActionPage
       hasContentPadding={false}
-      tabIndex={0}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + (isIOS() ? 90 : 100) }]}
       testID={testIDs.PAYMENT_SUCCESS_SCROLL_VIEW}
       action={{ children: t('generic_done'), onPress: onDone, testID: testIDs.PAYMENT_SUCCESS_BUTTON }}

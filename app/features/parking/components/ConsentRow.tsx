@@ -42,7 +42,7 @@ export function ConsentRow({
       replaceStringWithElement(
         parts,
         link.marker,
-        <LinkText key={link.marker} variant={variants.link} onPress={link.onPress}>
+        <LinkText variant={variants.link} onPress={link.onPress}>
           {link.text}
         </LinkText>,
       ),

@@ -31,7 +31,7 @@ export function DateTimePickerModal({
 }: DateTimePickerModalProps) {
   const { t } = useSprintfTranslation();
   return (
-    <OverlayModal onRequestClose={onDismiss} {...modalProps}>
+    <OverlayModal aria-label={t('parking_date_time_picker_label')} onRequestClose={onDismiss} {...modalProps}>
       <View style={styles.backdrop}>
         <Pressable
           role="button"

@@ -15,17 +15,16 @@ interface BannerProps {
 export function DigitalWalletEntrypointBanner({ hasTravelDocument, onPress }: BannerProps) {
   const { t } = useSprintfTranslation();
   const linkText = t(hasTravelDocument ? 'dw_banner_view_button' : 'dw_banner_add_button');
+  const description = t(
+    hasTravelDocument ? 'dw_banner_my_travel_docs_description' : 'dw_banner_add_travel_docs_description',
+  );
 
   return (
-    <Touchable aria-label={linkText} onPress={() => onPress()}>
+    <Touchable aria-label={linkText} accessibilityHint={description} onPress={() => onPress()}>
       <ShadowView style={styles.card}>
         <Picture name="ic_travel_doc/ic_travel_doc" size={38} />
         <Typography variant="small3SoftBlack" numberOfLines={3} style={styles.description}>
-          {t(
-            hasTravelDocument
-              ? 'dw_banner_my_travel_docs_description'
-              : 'dw_banner_add_travel_docs_description',
-          )}
+          {description}
         </Typography>
         <View style={styles.link}>
           <Typography variant="small1DarkBlue" style={styles.linkText}>

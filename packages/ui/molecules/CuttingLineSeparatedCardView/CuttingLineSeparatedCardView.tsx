@@ -23,7 +23,12 @@ interface CuttingLineSeparatedCardViewProps extends ViewProps {
   backgroundImage?: ImageKey;
   backgroundImageStyle?: StyleProp<ViewStyle>;
   onPress?(): void;
+  /** A screen reader cannot reach a button inside another, so such a ticket takes touches without being one. */
+  holdsButtons?: boolean;
 }
+
+const BUTTON = { role: 'button' } as const;
+const TOUCH_ONLY = { accessible: false, tabIndex: -1 } as const;
 
 /** A ticket: a titled card and a footer, joined by a perforation. */
 export function CuttingLineSeparatedCardView({
@@ -39,6 +44,7 @@ export function CuttingLineSeparatedCardView({
   backgroundImage,
   backgroundImageStyle,
   onPress,
+  holdsButtons = false,
   children,
   ...viewProps
 }: CuttingLineSeparatedCardViewProps) {
@@ -88,7 +94,7 @@ export function CuttingLineSeparatedCardView({
   );
 
   return onPress ? (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable {...(holdsButtons ? TOUCH_ONLY : BUTTON)} onPress={onPress}>
       {card}
     </Pressable>
   ) : (

@@ -39,6 +39,7 @@ export function QuickLinkSectionItem(link: ContentfulLink) {
     <Touchable
       testID={title}
       aria-label={t('content_page_link_to', title)}
+      accessibilityHint={subtitle ?? undefined}
       disabled={contentType?.includes(NON_ACTIONABLE)}
       style={styles.row}
       onPress={() => onPress(link)}

@@ -43,6 +43,7 @@ export function InAppBrowserAlert({
 
   return (
     <OverlayModal
+      aria-label={title || message}
       visible={visible}
       animationType={isExiting && isIOS() ? 'none' : 'fade'}
       onRequestClose={handleClose}

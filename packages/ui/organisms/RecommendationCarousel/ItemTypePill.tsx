@@ -18,7 +18,16 @@ export function ItemTypePill({ type, onPress }: { type?: string; onPress(): void
   if (!label) return null;
 
   return (
-    <PillButton variant="primaryYellow" textVariant="small6" style={styles.pill} onPress={onPress}>
+    // The card is the button for screen readers and keyboards, and does the same.
+    <PillButton
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      variant="primaryYellow"
+      textVariant="small6"
+      style={styles.pill}
+      onPress={onPress}
+    >
       {t(label)}
     </PillButton>
   );

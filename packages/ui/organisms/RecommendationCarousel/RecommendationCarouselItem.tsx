@@ -14,6 +14,7 @@ import { Picture } from '../../atoms/Picture';
 import { ShadowCard } from '../../atoms/ShadowCard';
 import { Typography } from '../../atoms/Typography';
 import { useIsMonotone } from '../../hooks/useIsMonotone';
+import { useLoadingRole } from '../../hooks/useLoadingRole';
 import { SkeletonPlaceholder } from '../../molecules/SkeletonPlaceholder';
 import { COLORS, MONOCHROME_COLORS } from '../../tokens/colors';
 import { SPACINGS } from '../../tokens/spacings';
@@ -54,11 +55,18 @@ interface RecommendationCarouselItemProps {
 export function RecommendationCarouselItem(props: RecommendationCarouselItemProps) {
   const { look, content, hasHotIcon, onPress } = props;
   const { isMonotoneSwitchEnable } = look;
+  const loadingRole = useLoadingRole();
   const palette = useIsMonotone() && isMonotoneSwitchEnable ? MONOCHROME_COLORS : COLORS;
 
   return (
     <ShadowCard style={[styles.card, { height: look.cardHeight }, look.itemContainerStyle]}>
-      <Pressable role="button" disabled={!content} onPress={onPress} style={styles.face}>
+      <Pressable
+        role="button"
+        {...(!content && loadingRole)}
+        disabled={!content}
+        onPress={onPress}
+        style={styles.face}
+      >
         {content ? (
           <ImageWithFallback
             {...PICTURE}

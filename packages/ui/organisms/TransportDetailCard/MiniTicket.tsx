@@ -1,6 +1,6 @@
 import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
 import { isIOS } from '@tarvo/core/device/platform';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Typography } from '../../atoms/Typography';
 import { useIsMonotone } from '../../hooks/useIsMonotone';
 import { ChangeableText } from '../../molecules/ChangeableText';
@@ -48,6 +48,7 @@ export function MiniTicket(props: TransportDetailCardProps) {
       contentContainerStyle={{ height: bodyHeight }}
       footer={<View style={styles.footer}>{status && <StatusLine {...status} isMini />}</View>}
       onPress={props.onPress}
+      holdsButtons
     >
       <LoadingFadeView isLoading={props.isLoading} style={styles.body}>
         <View style={styles.row}>
@@ -56,12 +57,12 @@ export function MiniTicket(props: TransportDetailCardProps) {
           </View>
           <View style={styles.half}>{props.miniRightContent}</View>
         </View>
-        <View style={[styles.row, styles.details]}>
+        <Pressable role="button" onPress={props.onPress} style={[styles.row, styles.details]}>
           {port && <PortBlock {...port} isViaScrolling style={styles.half} />}
           <View style={styles.half} testID={IDS.MAIN_CONTENT}>
             {props.mainContent}
           </View>
-        </View>
+        </Pressable>
       </LoadingFadeView>
     </CuttingLineSeparatedCardView>
   );

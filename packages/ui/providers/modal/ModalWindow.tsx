@@ -1,3 +1,4 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { device } from '@tarvo/platform/device';
 import { type ReactElement, useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
@@ -28,13 +29,14 @@ function useIsContentReady(isOpen: boolean, content: ReactElement | null) {
 
 export function ModalWindow({ isOpen, content, options, onClose }: ModalWindowProps) {
   const { showHeader = true, transparent = false, animationType = 'slide' } = options;
+  const { t } = useSprintfTranslation();
   const { top } = useCachedSafeAreaInsets();
   const isReady = useIsContentReady(isOpen, content);
   const isInsetInHeader = showHeader && device.os() === 'ios';
 
   return (
     <Modal
-      aria-label={options.title}
+      aria-label={options.title || t('control_dialog')}
       visible={isOpen}
       transparent={transparent}
       animationType={animationType}

@@ -1,8 +1,10 @@
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderHookInApp, renderInApp, renderScreen } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
 import { Snackbar } from '../../molecules/Snackbar';
+import { InternetCheck } from '../../organisms/InternetCheck';
 import { COLORS } from '../../tokens/colors';
 import { SnackbarMessagesContext, useSnackbar } from './snackbarContext';
 
@@ -45,6 +47,22 @@ test('an error is red, and its action leaves the bar up', async () => {
   await fireEvent.press(screen.getByText('RETRY'));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Failed').parent?.parent).toHaveStyle({ backgroundColor: COLORS.red });
+});
+
+test('a bar stands on the offline banner until the connection is back', async () => {
+  const bar = () => screen.getByText('Saved').parent?.parent;
+  simulatedNetwork.set(false);
+  await renderScreen('GeneralStack', () => (
+    <>
+      <Notifier />
+      <InternetCheck channel="general" />
+    </>
+  ));
+  await fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 72 } } });
+  await fireEvent.press(screen.getByText('Channels:'));
+  expect(bar()).toHaveStyle({ bottom: 72 });
+  await act(() => simulatedNetwork.set(true));
+  expect(bar()).toHaveStyle({ bottom: 0 });
 });
 
 test.each([

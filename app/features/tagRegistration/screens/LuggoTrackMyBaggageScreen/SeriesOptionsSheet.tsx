@@ -13,6 +13,7 @@ export function SeriesOptionsSheet(sheet: SheetProps) {
   return (
     <CustomBottomSheetModal
       {...sheet}
+      label={t('control_more_options')}
       buttons={[
         { children: t('track_my_baggage_more_action_faq'), dismissOnPress: true, onPress: openFAQ },
         {

@@ -10,7 +10,7 @@ import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PairingPage, sharedStyles } from './PairingPage';
 
@@ -60,7 +60,7 @@ export function NoDevicesView({ onRetry }: { onRetry(): void }) {
       picture="LuggoPro/luggopro_no_devices_detected/luggopro_no_devices_detected"
       buttons={[{ label: 'generic_retry', onPress: onRetry }]}
     >
-      {Children.toArray(replaceStringWithElement(t('luggo_pro_no_devices_found_body_on'), 'ON', on))}
+      {replaceStringWithElement(t('luggo_pro_no_devices_found_body_on'), 'ON', on)}
     </Outcome>
   );
 }

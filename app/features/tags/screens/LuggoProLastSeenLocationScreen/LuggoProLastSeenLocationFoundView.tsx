@@ -14,7 +14,6 @@ import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetMod
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { Children } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface FoundViewProps {
@@ -66,9 +65,7 @@ export function LuggoProLastSeenLocationFoundView({ location, faqUrl }: FoundVie
           />
         </View>
         <Typography variant="luggoProLastSeenBody">
-          {Children.toArray(
-            replaceStringWithElement(t('luggopro_last_seen_location_message', linkText), linkText, link),
-          )}
+          {replaceStringWithElement(t('luggopro_last_seen_location_message', linkText), linkText, link)}
         </Typography>
       </View>
       <CustomBottomSheetModal

@@ -11,7 +11,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 export function LoadingOverlayModal({ title, style, ...props }: ModalProps & { title: string }) {
   const { width } = useWindowDimensions();
   return (
-    <OverlayModal onRequestClose={noop} {...props}>
+    <OverlayModal aria-label={title} onRequestClose={noop} {...props}>
       <View style={styles.dimmed}>
         <View role="status" style={[styles.box, { width: (width * 308) / 375 }, style]}>
           <Typography variant="header8" style={styles.title}>

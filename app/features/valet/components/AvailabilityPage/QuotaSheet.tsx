@@ -106,7 +106,7 @@ export function QuotaSheet({
           'valet_parking_check_availability_next_day_label',
         )}
       </View>
-      <ScrollView style={styles.hours}>
+      <ScrollView tabIndex={0} style={styles.hours}>
         <TimeSlotGridView timeslots={timeslots} />
       </ScrollView>
       <TimeSlotLegend />

@@ -41,7 +41,6 @@ export function TermsSection() {
         text,
         marker,
         <LinkText
-          key={id}
           variant="small3"
           testID={testID}
           onPress={() => navigation.navigate('ContentfulTncScreen', { id })}

@@ -65,6 +65,7 @@ export function DateField({ day, onPick }: DateFieldProps) {
       </Touchable>
       {isCalendarOpen && (
         <Modal
+          aria-label={label}
           transparent
           animationType="fade"
           onRequestClose={() => pick(request.value)}
