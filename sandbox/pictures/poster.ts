@@ -3,7 +3,7 @@ import { INKS } from './palette';
 import { drawScene, SHAPES, type Shape } from './scene';
 import { type Subject, svg } from './subject';
 
-const LARGEST_TEXT = 56;
+const TEXT_SHARE_OF_WIDTH = 0.085;
 const BAND_HEIGHT = 100;
 const MARGIN = 24;
 
@@ -13,7 +13,9 @@ const widthOf = (text: string) => sumBy([...text], (character) => (character > '
 /** A scene over a band with its headline, for the places where the app shows a picture without any text. */
 export function drawPoster(subject: Subject, headline: string, shape: Shape) {
   const { width, height } = SHAPES[shape];
-  const fontSize = Math.min(LARGEST_TEXT, Math.floor((width - 2 * MARGIN) / widthOf(headline)));
+  const fontSize = Math.floor(
+    Math.min(width * TEXT_SHARE_OF_WIDTH, (width - 2 * MARGIN) / widthOf(headline)),
+  );
 
   return svg(
     width,

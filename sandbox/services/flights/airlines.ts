@@ -1,7 +1,8 @@
 import type { Airline, LanguageCode } from '@tarvo/api/records';
 import { inLanguage, type Translated } from '../../frame/languages';
+import { siteOrigin } from '../../frame/sites';
 import { airlineLogo } from '../../pictures/addresses';
-import { websiteUrl } from '../website/topics';
+import { airlineSiteName } from './airlineSites';
 
 type Row = [iata: string, icao: string, terminal: string, aisles: string, name: Translated];
 
@@ -76,7 +77,7 @@ export const airlineRecords = (lang?: LanguageCode): Airline[] =>
     squareLogo: { url: airlineLogo(iata) },
     ...(index < AIRLINES.length - 1 && { phoneNumber: `+999 5550 01${10 + index}` }),
     ...(index < AIRLINES.length - 2 && {
-      website: websiteUrl('offers', lang),
-      checkinPage: websiteUrl('terminals', lang),
+      website: siteOrigin(airlineSiteName(name)),
+      checkinPage: `${siteOrigin(airlineSiteName(name))}/check-in?lang=${lang ?? 'en'}`,
     }),
   }));

@@ -4,7 +4,8 @@ import { now } from '../../frame/clock';
 import { ApiFailure } from '../../frame/envelope';
 import { defineService, type OperationRequest } from '../../frame/service';
 import { markTracked } from '../bookmarks/bookmarks';
-import { airlineRecords } from './airlines';
+import { airlineSite, airlineSiteName } from './airlineSites';
+import { AIRLINES, airlineRecords } from './airlines';
 import { airportRecords } from './airports';
 import { sampleBoardingPasses } from './boardingPasses';
 import { controls } from './controls';
@@ -45,6 +46,7 @@ function listByTime(query: ListQuery) {
 }
 
 export default defineService({
+  sites: Object.fromEntries(AIRLINES.map(({ name }) => [airlineSiteName(name), airlineSite(name)])),
   operations: {
     operatingFlightSegmentControllerGetFlightListByFilter({ query, headers }) {
       const number = query.codeShareFlightNumber;

@@ -74,7 +74,7 @@ export function TimeSlider({
 const styles = StyleSheet.create({
   slider: { padding: SPACINGS.c16 },
   // Leaves room for a thumb's tooltip.
-  header: { flexDirection: 'row', marginBottom: SPACINGS.c40 },
+  header: { flexDirection: 'row', alignItems: 'baseline', marginBottom: SPACINGS.c40 },
   area: { justifyContent: 'center', height: THUMB_SIZE },
   track: { height: 4, marginHorizontal: THUMB_SIZE / 2, borderRadius: 2, backgroundColor: COLORS.lightGray },
   selected: { height: '100%', backgroundColor: COLORS.timerSliderRangeBlue },
