@@ -76,10 +76,6 @@ const OVERRIDES: Record<string, Overrides> = {
   'zh-Hant': CHINESE,
   'zh-Hans': CHINESE,
   ja: {
-    fullDateAndTime: 'YYYY年M月D日 HH:mm',
-    votaFlightDate: 'YYYY年M月D日',
-    votaFlightUpdateDate: 'YYYY年M月D日, HH:mm',
-    valetParkingReceiptDate: 'YYYY年M月D日',
     couponExpiryDate: 'YYYY年M月D日',
     chatMessageDate: 'YYYY年M月D日',
     forecastWeatherDate: 'M月D日',
@@ -87,10 +83,6 @@ const OVERRIDES: Record<string, Overrides> = {
     trackedFlightLastUpdated: 'M月D日, HH:mm',
   },
   ko: {
-    fullDateAndTime: 'YYYY년 M월 D일 HH:mm',
-    votaFlightDate: 'YYYY년 M월 D일',
-    votaFlightUpdateDate: 'YYYY년 M월 D일, HH:mm',
-    valetParkingReceiptDate: 'YYYY년 M월 D일',
     couponExpiryDate: 'YYYY년 M월 D일',
     chatMessageDate: 'YYYY년 M월 D일',
     forecastWeatherDate: 'M월 D일',
