@@ -132,7 +132,7 @@ export const GIFTS = {
     'Three-Hour Lounge Pass',
     '貴賓室三小時通行證',
     '贵宾室三小时通行证',
-    'ラウンジ3時間利用券',
+    'ラウンジ3時間券',
     '라운지 3시간 이용권',
   ]),
   umbrella: gift('umbrella', 'umbrella', 1_200, 0, STUDIO, [

@@ -1,3 +1,4 @@
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -16,6 +17,7 @@ export function ActionPage({ action, contentContainerStyle, ...pageProps }: Acti
   return (
     <>
       <PageContainer {...pageProps} contentContainerStyle={[roomForButton, contentContainerStyle]} />
+      {action && <ButtonBackdrop height={roomForButton.paddingBottom} />}
       {action && (
         <PillButton
           variant="primaryBlue"

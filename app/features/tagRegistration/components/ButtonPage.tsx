@@ -1,3 +1,4 @@
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
@@ -22,6 +23,7 @@ export function ButtonPage({
   return (
     <>
       <PageContainer contentContainerStyle={[contentContainerStyle, contentStyle]} {...pageProps} />
+      {button && <ButtonBackdrop height={contentStyle.paddingBottom} />}
       {button && (
         <PillButton
           variant="primaryBlue"

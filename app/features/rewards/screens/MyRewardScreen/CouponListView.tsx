@@ -10,6 +10,7 @@ import {
 } from '@tarvo/core/rewards/couponSelection';
 import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { type SortPickOption, sortCoupons } from '@tarvo/core/rewards/rewardSorting';
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
@@ -41,7 +42,7 @@ export function CouponListView({
   const navigation = useTypedNavigation();
   const logTap = useLogTap();
   const logItemTap = useLogItemTap();
-  const [, floatingButton] = usePageContainerFloatingButtonLayout();
+  const [roomForButton, floatingButton, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const [selection, setSelection] = useState<CouponSelection>({});
   const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
   const total = getTotalPrice(selection);
@@ -92,11 +93,13 @@ export function CouponListView({
           />
         ))}
       </RewardList>
+      {total > 0 && <ButtonBackdrop height={roomForButton.paddingBottom} />}
       {total > 0 && (
         <PillButton
           variant="secondaryYellow"
           textColor="darkBlue"
           onPress={checkOut}
+          onLayout={onButtonLayout}
           style={[floatingButton, styles.checkout]}
           testID={TEST_IDS.myRewardsPage.checkoutButton}
         >

@@ -4,6 +4,7 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { isOutOfStock } from '@tarvo/core/rewards/storeOffers';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
+import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -77,6 +78,7 @@ export function RedeemDetailScreen({ route, navigation }: ScreenProps<'RedeemDet
           </View>
         </View>
       </PageContainer>
+      <ButtonBackdrop height={contentStyle.paddingBottom} />
       <PillButton
         variant="primaryBlue"
         isCompact={false}

@@ -94,8 +94,10 @@ const styles = StyleSheet.create({
   },
   texts: {
     flex: 1,
-    gap: SPACINGS.c04,
-    padding: SPACINGS.c10,
+    // Two lines of name and two of brand leave just room for the points, in Japanese type too.
+    gap: SPACINGS.c02,
+    paddingVertical: SPACINGS.c06,
+    paddingHorizontal: SPACINGS.c10,
     borderTopWidth: 4,
     borderColor: COLORS.transparent,
   },
