@@ -5,8 +5,6 @@ import { sendToSandbox } from './sandbox';
 
 // Steps that the tests of the car park and valet bookings share.
 
-export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-
 export const type = async (testID: string, text: string) =>
   fireEvent.changeText(await screen.findByTestId(testID), text);
 

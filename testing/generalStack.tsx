@@ -3,12 +3,12 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable, ScreenComponent } from '@tarvo/core/navigation/routes';
 import { GENERAL_SCREEN_NAMES, MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { act } from '@testing-library/react-native';
+import { Blank } from './Blank';
 import { renderInApp } from './render';
 
 const Main = createNativeStackNavigator<RouteTable>();
 const General = createNativeStackNavigator<RouteTable>();
 const ROUTES = Object.values({ ...GENERAL_SCREEN_NAMES, ...MODAL_SCREEN_NAMES });
-const Blank = () => null;
 
 /** The route in front, with its parameters. */
 export const currentRoute = () => navigationRef.getCurrentRoute();

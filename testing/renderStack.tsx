@@ -1,10 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName, RouteTable, ScreenComponent } from '@tarvo/core/navigation/routes';
+import { Blank } from './Blank';
 import { renderInApp } from './render';
 
 const Stack = createNativeStackNavigator<RouteTable>();
-
-const Blank = () => null;
 
 /** Renders a screen in a stack in which the routes that it leads to exist, but are blank. */
 export function renderInStack<Name extends RouteName>(

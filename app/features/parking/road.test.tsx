@@ -6,13 +6,14 @@ import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { wireTimesOf } from '@tarvo/core/parking/bookingWindow';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';
-import { atGateway, expire, pay, press, seen, type, visit } from '@tarvo/testing/bookingRoad';
+import { atGateway, expire, pay, seen, type, visit } from '@tarvo/testing/bookingRoad';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get } from 'es-toolkit/compat';
@@ -152,7 +153,7 @@ describe('paying for a new booking', () => {
     await press('Confirm');
     await visit(await pay());
     await seen(PAID);
-    const events = deviceLog('analytics.logEvent').map(({ detail }) => detail);
+    const events = deviceDetails('analytics.logEvent');
     expect(events.filter((event) => String(get(event, 'name')).startsWith('car_park_'))).toMatchObject([
       { name: 'car_park_booking_contact_screen', parameters: { type: 'new' } },
       { name: 'car_park_booking_contact_proceed_tap', parameters: { type: 'new' } },

@@ -1,8 +1,9 @@
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
-import { press, seen } from '@tarvo/testing/bookingRoad';
+import { seen } from '@tarvo/testing/bookingRoad';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ValetParkingBookingSelectionScreen } from './screens/ValetParkingBookingSelectionScreen/ValetParkingBookingSelectionScreen';
 

@@ -1,31 +1,21 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
-import { testQueryClient } from '@tarvo/testing/queryClient';
+import { Blank } from '@tarvo/testing/Blank';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderHookInApp } from '@tarvo/testing/render';
+import { startShell } from '@tarvo/testing/startShell';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Stack } from '../navigation/stack';
 import { linkingHandlerRegistry } from './linkingHandlerRegistry';
 import { useLinkingHandler } from './useLinkingHandler';
 
-const Blank = () => null;
-
-function Shell() {
-  useLinkingHandler();
-  return (
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="BottomTab" component={Blank} />
-        <Stack.Screen name="GeneralStack" component={Blank} />
-        <Stack.Screen name="MapStack" component={Blank} />
-      </Stack.Navigator>
-    </NavigationContainer>
-  );
-}
+const SCREENS = (
+  <>
+    <Stack.Screen name="GeneralStack" component={Blank} />
+    <Stack.Screen name="MapStack" component={Blank} />
+  </>
+);
 
 const map = (...poiIds: string[]) => ({ screen: 'MapScreen', params: { poiIds } });
 
@@ -49,15 +39,10 @@ test.each([
   ['/luggoCenter/more', undefined, []],
 ])('%s, arriving during start-up', async (path, destination, events) => {
   linkingHandlerRegistry.call(path);
-  await render(
-    <QueryClientProvider client={testQueryClient()}>
-      <Shell />
-    </QueryClientProvider>,
-  );
-  await act(() => navigationQueue.onReady());
+  await startShell(useLinkingHandler, SCREENS);
 
   expect(navigationRef.getCurrentRoute()?.params).toEqual(destination);
-  expect(deviceLog('analytics.logEvent').map(({ detail }) => detail)).toMatchObject(
+  expect(deviceDetails('analytics.logEvent')).toMatchObject(
     events.map((name) => ({ name: expect.stringContaining(name) })),
   );
 });

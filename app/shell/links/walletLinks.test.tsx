@@ -1,48 +1,29 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { airlineLinks } from '@tarvo/sandbox/services/wallet/links';
-import { testQueryClient } from '@tarvo/testing/queryClient';
+import { Blank } from '@tarvo/testing/Blank';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { startShell } from '@tarvo/testing/startShell';
+import { act, waitFor } from '@testing-library/react-native';
 import { Stack } from '../navigation/stack';
 import { walletFlowListeners } from '../navigation/walletFlowGuards';
 import { linkingHandlerRegistry } from './linkingHandlerRegistry';
 import { useLinkingHandler } from './useLinkingHandler';
 
-const Blank = () => null;
-
-function Shell() {
-  useLinkingHandler();
-  return (
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="BottomTab" component={Blank} />
-        {Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) => (
-          <Stack.Screen key={name} name={name} component={Blank} listeners={walletFlowListeners} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
-  );
-}
+const SCREENS = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) => (
+  <Stack.Screen key={name} name={name} component={Blank} listeners={walletFlowListeners} />
+));
 
 const links = { ...airlineLinks(), landing: 'tarvo://digitalWallet' };
-const opened = () => deviceLog('urlOpener.open').map(({ detail }) => detail);
+const opened = () => deviceDetails('urlOpener.open');
 
 async function launchBy(link: string) {
   saveAcceptedTncDate('tc_main', new Date('2099-01-01'));
   linkingHandlerRegistry.call(link.replace('tarvo:/', ''));
-  await render(
-    <QueryClientProvider client={testQueryClient()}>
-      <Shell />
-    </QueryClientProvider>,
-  );
-  await act(() => navigationQueue.onReady());
+  await startShell(useLinkingHandler, SCREENS);
 }
 
 test.each([

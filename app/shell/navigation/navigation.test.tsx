@@ -2,15 +2,14 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { setAirlineReturnScheme } from '@tarvo/core/wallet/airlineReturn';
 import { withoutExitConfirmation } from '@tarvo/core/wallet/exitConfirmation';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { Blank } from '@tarvo/testing/Blank';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { act, render } from '@testing-library/react-native';
 import { navigateToLink } from '../links/navigateToLink';
 import { getPageId, mainRouter, nestedRouter } from './routers';
 import { Stack } from './stack';
 import { walletFlowListeners } from './walletFlowGuards';
-
-const Blank = () => null;
 
 const General = () => (
   <Stack.Navigator UNSTABLE_router={nestedRouter}>
@@ -86,7 +85,7 @@ describe('leaving the wallet flows', () => {
     await act(popToTop);
     await act(() => simulatedDialogs.press('Confirm'));
     expect(openRoutes()).toEqual(['BottomTab']);
-    expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(['airline://back']);
+    expect(deviceDetails('urlOpener.open')).toEqual(['airline://back']);
   });
 
   test('does not ask a flow that leaves by itself', async () => {

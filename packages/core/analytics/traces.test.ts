@@ -1,4 +1,5 @@
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import {
   registerPerformanceTrace,
@@ -9,7 +10,7 @@ import { PERFORMANCE_TRACES } from './traces';
 import { useFirebasePerformanceTrace } from './useFirebasePerformanceTrace';
 
 const { SCREEN_NAVIGATION, APP_STARTUP } = PERFORMANCE_TRACES;
-const stopped = () => deviceLog('traces.trace.stop').map(({ detail }) => detail);
+const stopped = () => deviceDetails('traces.trace.stop');
 
 test('the registry holds one trace per name and attributes, until it is stopped', () => {
   const attributes = { screenName: 'Flights', from: '' };

@@ -1,5 +1,6 @@
 import { device } from '@tarvo/platform/device';
-import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { switchLanguage } from '@tarvo/testing/language';
 import { act, render, renderHook } from '@testing-library/react-native';
 import { AuthContext, useAuth } from '../auth/authContext';
@@ -8,7 +9,7 @@ import { useLogPageEvent, useTrackingHelper } from './useTrackingHelper';
 
 async function sentEvents() {
   await act(() => new Promise((resolve) => setTimeout(resolve)));
-  return deviceLog('analytics.logEvent').map(({ detail }) => detail);
+  return deviceDetails('analytics.logEvent');
 }
 
 const named = (...names: string[]) => names.map((name) => ({ name }));

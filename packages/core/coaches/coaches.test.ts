@@ -1,5 +1,6 @@
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { passTime } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { getQvxToday } from '../dates/homeTexts';
 import { globalStore } from '../storage/globalStore';
@@ -9,7 +10,6 @@ import { useIndexedCoachesMapping } from './useIndexedCoachesMapping';
 import { useInitializeCoach } from './useInitializeCoach';
 
 const operation = 'coachControllerGetCoachByFilter';
-const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function openToday() {
   const { result } = await renderHookInApp(() => {
@@ -30,9 +30,9 @@ test.each([
   jest.useFakeTimers();
   sandbox.fault({ operation, ...fault });
   await act(() => result.current.refetch());
-  await advance(1500);
+  await passTime(1500);
   await act(() => result.current.refetch());
-  await advance(1999);
+  await passTime(1999);
   expect(result.current.isLoading).toBe(true);
   expect(sandbox.requests(operation)).toHaveLength(1);
 

@@ -1,5 +1,6 @@
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { mmkvStorage } from '../storage/mmkvStorage';
 import { i18n, translate } from './engine';
 import { setLanguage } from './setLanguage';
@@ -22,7 +23,7 @@ test.each([
   await setLanguage(language);
 
   expect(translate('language_key')).toBe(language);
-  expect(deviceLog('liveActivities').map(({ detail }) => detail)).toEqual([language]);
+  expect(deviceDetails('liveActivities')).toEqual([language]);
   expect(setLocale.mock.calls).toEqual([[locale]]);
   expect(mmkvStorage.getItem('LANGUAGE_SETTING')).toBe(language);
 });

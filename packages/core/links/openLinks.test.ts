@@ -1,9 +1,9 @@
-import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { settings } from '@tarvo/settings';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { dialPhoneNumber, openDeeplinkIfNecessary, openExternalBrowser } from './openLinks';
 
 const site = settings.content.airportUrl;
-const details = (scope: string) => deviceLog(scope).map(({ detail }) => detail);
 
 test.each([
   ['tarvo://anything', 'tarvo://anything'],
@@ -15,12 +15,12 @@ test.each([
   [`${site}@evil.example/apps/me`, undefined],
 ])('%s is taken over as %s', async (url, deepLink) => {
   expect(await openDeeplinkIfNecessary(url)).toBe(Boolean(deepLink));
-  expect(details('links.open')).toEqual(deepLink ? [deepLink] : []);
+  expect(deviceDetails('links.open')).toEqual(deepLink ? [deepLink] : []);
 });
 
 test('a phone number is dialled without its white space', () => {
   dialPhoneNumber('1234\t56 78\n');
-  expect(details('urlOpener.open')).toEqual(['tel:12345678']);
+  expect(deviceDetails('urlOpener.open')).toEqual(['tel:12345678']);
 });
 
 test('an address that no app opens is only logged', async () => {

@@ -1,14 +1,12 @@
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import createDebug from 'debug';
 import { logError, logUserAction } from './crashLog';
 
 test('puts the source, if there is one, before an action', () => {
   logUserAction('Pressed edit', 'Profile');
   logUserAction('Logged out', '');
-  expect(deviceLog('crashLog.log').map(({ detail }) => detail)).toEqual([
-    'Profile: Pressed edit',
-    'Logged out',
-  ]);
+  expect(deviceDetails('crashLog.log')).toEqual(['Profile: Pressed edit', 'Logged out']);
 });
 
 test('reports a failed request without printing its token', () => {

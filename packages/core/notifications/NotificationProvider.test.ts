@@ -5,11 +5,11 @@ import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedTray } from '@tarvo/platform/localNotifications/tray.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { openDialogs, simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { flightsBetween } from '@tarvo/sandbox/services/flights/timetable';
 import { listen } from '@tarvo/sandbox/services/push/delivery';
 import { registeredPhones } from '@tarvo/sandbox/services/push/phones';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -24,7 +24,7 @@ const PUSH = { title: 'Gate', body: '12', data: { type: 'flight', contentId: 'c1
 
 const bodies = (operation: string) => sandbox.requests(operation).map(({ body }) => body);
 const reports = () => bodies('notificationControllerCreateNotificationStatusHistory');
-const openedLinks = () => deviceLog('links.open').map(({ detail }) => detail);
+const openedLinks = () => deviceDetails('links.open');
 
 async function mount(platform: (typeof PLATFORMS)[number]) {
   simulatedDevice.hasGoogleServices.set(platform !== 'JPUSH');

@@ -1,9 +1,9 @@
 import { renderInApp } from '@tarvo/testing/render';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from '@tarvo/testing/steps';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { COLORS } from '../tokens/colors';
 import { PillButton, type PillButtonProps } from './PillButton';
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Book' }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -17,15 +17,15 @@ test('stays busy and deaf until 300 ms after its last loading phase', async () =
   );
   await renderInApp(button(true));
   await screen.rerender(button(false));
-  await wait(200);
+  await passTime(200);
   await screen.rerender(button(true));
   await screen.rerender(button(false));
-  await wait(299);
+  await passTime(299);
   await press();
   expect(screen.queryByText('Book')).toBeNull();
   expect(onPress).not.toHaveBeenCalled();
 
-  await wait(1);
+  await passTime(1);
   await press();
   expect(onPress).toHaveBeenCalledTimes(1);
 });
@@ -40,10 +40,10 @@ test('drops presses within the throttle, even when the first press brought a new
   await renderInApp(button());
   await press();
   await screen.rerender(button());
-  await wait(500);
+  await passTime(500);
   await press();
   expect(onPress).toHaveBeenCalledTimes(1);
-  await wait(600);
+  await passTime(600);
   await press();
   expect(onPress).toHaveBeenCalledTimes(2);
 });

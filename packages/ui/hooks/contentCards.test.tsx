@@ -7,8 +7,8 @@ import { eShopsAtom, facilitiesAtom } from '@tarvo/core/content/stores';
 import type { RecommendationItem } from '@tarvo/core/recommendations/recommendationItem';
 import { shopAtom } from '@tarvo/core/shops/shopAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { act, waitFor } from '@testing-library/react-native';
@@ -73,7 +73,7 @@ test.each<[string, ContentfulLink | undefined, object[], string[]]>([
 ])('a carousel card that links to %s', async (_, link, navigations, opened) => {
   const { result } = await renderHookInApp(useCarouselItemHandler);
   expect(await navigationsDuring(() => result.current.onPress({ link }, 'home'))).toMatchObject(navigations);
-  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opened);
+  expect(deviceDetails('urlOpener.open')).toEqual(opened);
 });
 
 test('a quick link to a page without id opens nothing', async () => {

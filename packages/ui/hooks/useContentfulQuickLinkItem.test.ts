@@ -1,5 +1,6 @@
 import type { ContentfulLink } from '@tarvo/api/records';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { act } from '@testing-library/react-native';
 import { useModalEffect } from '../providers/modal/modalEvents';
@@ -15,7 +16,7 @@ test.each<[ContentfulLink | undefined, string[]]>([
 ])('the link %j hands %j to the system', async (link, opened) => {
   const { result } = await renderHookInApp(useContentfulQuickLinkItem);
   await result.current.onPress(link);
-  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opened);
+  expect(deviceDetails('urlOpener.open')).toEqual(opened);
 });
 
 test('a link for the in-app browser opens there, and tells listeners the login state of that moment', async () => {

@@ -4,12 +4,12 @@ import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { passTime } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { useMainScheduler } from './useMainScheduler';
 
 const NEARBY = 'contentfulControllerFindNearbyShopDineCarouselGroup';
 const flightRequests = () => sandbox.requests('operatingFlightSegmentControllerGetFlightListByFilter');
-const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const filledDays = () =>
   Object.entries(globalStore.get(flightsAtom).byDate ?? {}).flatMap(([date, ids]) =>
     ids.length > 9 ? date : [],
@@ -24,9 +24,9 @@ beforeEach(async () => {
 
 test('held days from yesterday on are synced a period after the store last changed', async () => {
   await renderHookInApp(useMainScheduler);
-  await advance(60_000);
+  await passTime(60_000);
   await act(() => globalStore.set(flightsAtom, (store) => ({ ...store })));
-  await advance(120_900);
+  await passTime(120_900);
   expect(flightRequests()).toHaveLength(0);
   await waitFor(() => expect(filledDays()).toEqual(['2031-05-09', '2031-05-10']));
 });
@@ -44,7 +44,7 @@ test('a reconnection syncs today alone, and drops a sync that overlaps it', asyn
 
 test('content and nearby places are reloaded every ten minutes', async () => {
   await renderHookInApp(useMainScheduler);
-  await advance(599_000);
+  await passTime(599_000);
   expect(sandbox.requests('contentfulControllerFindAllPages')).toHaveLength(0);
   await waitFor(() => expect(sandbox.requests('contentfulControllerFindAllPages')).toHaveLength(5));
   expect(sandbox.requests('contentfulControllerFindAllCarousel')).toHaveLength(5);
@@ -58,6 +58,6 @@ test.each([
   await renderHookInApp(useMainScheduler);
   await waitFor(() => expect(sandbox.requests(NEARBY)).toHaveLength(1));
   await act(leave);
-  await advance(700_000);
+  await passTime(700_000);
   expect(sandbox.requests()).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
+import { press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useCustomBottomSheetModal } from '../hooks/useCustomBottomSheetModal';
@@ -16,8 +17,6 @@ function Owner(props: CustomBottomSheetModalProps) {
     </>
   );
 }
-
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 test('only a button that asks for it closes the sheet, which can then be shown again', async () => {
   const onPress = jest.fn();

@@ -2,7 +2,7 @@ import type { ContentfulPage } from '@tarvo/api/records';
 import { AIRPORT_URL } from '@tarvo/core/content/airportUrl';
 import { contentfulPagesAtom } from '@tarvo/core/content/stores';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -13,7 +13,6 @@ import { HotPickSecondaryScreen } from './HotPickSecondaryScreen/HotPickSecondar
 import { MoreScreen } from './MoreScreen/MoreScreen';
 
 const storePages = (...en: ContentfulPage[]) => act(() => globalStore.set(contentfulPagesAtom, { en }));
-const detailsOf = (scope: string) => deviceLog(scope).map(({ detail }) => detail);
 
 test('a page shows once it is stored, counts one visit, and shares a link with its id encoded', async () => {
   const id = 'S&F - Battery';
@@ -30,7 +29,7 @@ test('a page shows once it is stored, counts one visit, and shares a link with i
 
   await fireEvent.press(screen.getByLabelText('Share'));
   const link = `${AIRPORT_URL}/apps/contentPage?pageId=S%26F%20-%20Battery`;
-  expect(detailsOf('share')).toMatchObject([{ message: expect.stringContaining(link) }]);
+  expect(deviceDetails('share')).toMatchObject([{ message: expect.stringContaining(link) }]);
   await waitFor(() =>
     expect(sandbox.requests('contentVisitsControllerPostContentVisits')).toMatchObject([
       { body: { contentId: id, type: 'CONTENT_PAGE' } },
@@ -68,7 +67,7 @@ test("the contact row opens the first web link of the page's first link section"
   });
   await renderScreen('ContactUsScreen', ContactUsScreen);
   await fireEvent.press(screen.getByRole('button', { name: 'Contact Us' }));
-  expect(detailsOf('urlOpener.open')).toEqual(['https://a.example/']);
+  expect(deviceDetails('urlOpener.open')).toEqual(['https://a.example/']);
 });
 
 test('the list of recommendations drops repeats before it stops at 200', async () => {
@@ -92,9 +91,9 @@ test("the menu hides valet parking under maintenance, and opens a suggested app 
   expect(screen.queryByText('Valet Parking')).toBeNull();
 
   await fireEvent.press(screen.getByText('Routavia'));
-  expect(detailsOf('urlOpener.open')).toEqual(['https://app-store.example/routavia']);
+  expect(deviceDetails('urlOpener.open')).toEqual(['https://app-store.example/routavia']);
   await waitFor(() =>
-    expect(detailsOf('analytics.logEvent').at(-1)).toMatchObject({
+    expect(deviceDetails('analytics.logEvent').at(-1)).toMatchObject({
       parameters: { app_store_id: 'example.routavia' },
     }),
   );

@@ -2,12 +2,11 @@ import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
 import { RedeemConfirmScreen } from './RedeemConfirmScreen/RedeemConfirmScreen';
 import { UseRewardCodeScreen } from './UseRewardCodeScreen/UseRewardCodeScreen';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 beforeEach(() => startAs('mira'));
 

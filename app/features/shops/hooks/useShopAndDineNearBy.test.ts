@@ -12,6 +12,7 @@ import { aFlight } from '@tarvo/testing/flights';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { lateInTheEvening, storeShops } from '@tarvo/testing/shops';
+import { passTime } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { useShopAndDineNearBy } from './useShopAndDineNearBy';
 
@@ -23,7 +24,6 @@ const CAROUSEL = {
   maxWalkingDistanceInMinutes: 5,
 };
 
-const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const titles = (rows: NearbySection[]) => rows.flatMap(({ items }) => items.map(({ title }) => title));
 
 function placesAt(seconds: Record<string, number>) {
@@ -78,7 +78,7 @@ test('away from the airport, a gate starts the map and then lists the open place
 
   await choose('gate_G5');
   expect(result.current.exploreNearbyRenderMode).toBe('skeleton');
-  await advance(5000);
+  await passTime(5000);
   expect(deviceLog('indoorMap.getKDXPoisWithFlightGate')[0]?.detail).toEqual({
     placeType: 'Shop',
     gatePlaceId: 'gate_005',
@@ -136,7 +136,7 @@ test('a late answer for an earlier gate is dropped', async () => {
   await choose('gate_201');
 
   placesAt({ dome_0: 10 });
-  await advance(60_000);
+  await passTime(60_000);
   expect(result.current.selectedNearbyOption.value).toBe('gate_201');
   expect(titles(result.current.poiSections)).toEqual(['Aster', 'Cedar']);
 });

@@ -1,4 +1,4 @@
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderInApp } from '@tarvo/testing/render';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TabBar } from './TabBar';
@@ -17,7 +17,7 @@ test('a tap selects its chip and then acts; only a chip with a category is repor
 
   expect(steps).toEqual([0, 'art', 1, 'dine']);
   await waitFor(() =>
-    expect(deviceLog('analytics.logEvent').map(({ detail }) => detail)).toMatchObject([
+    expect(deviceDetails('analytics.logEvent')).toMatchObject([
       { name: 'shop_dine_cat_tap', parameters: { category: 'Dine' } },
     ]),
   );

@@ -1,5 +1,6 @@
 import type { FeedbackConfigItem } from '@tarvo/api/records';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderInApp } from '@tarvo/testing/render';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '../../testIds';
@@ -65,7 +66,7 @@ test.each([
     expect(screen.getByTestId(BOTTOM_BUTTON)).toHaveTextContent(button);
     await press(BOTTOM_BUTTON);
     expect(props.onClose).toHaveBeenCalledTimes(1);
-    await waitFor(() => expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opened));
+    await waitFor(() => expect(deviceDetails('urlOpener.open')).toEqual(opened));
   },
 );
 

@@ -1,6 +1,7 @@
 import { FILTER_LIST_ALL_CODE as ALL } from '@tarvo/core/flights/filter/filterState';
 import { renderInApp } from '@tarvo/testing/render';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from '@tarvo/testing/steps';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { FilterListWithSearch } from './FilterListWithSearch';
 
@@ -26,7 +27,6 @@ const rows = (checked?: boolean) =>
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
 const submit = () => fireEvent(screen.getByPlaceholderText('Search'), 'submitEditing');
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -70,11 +70,11 @@ test.each([
 test('the one match left is picked two seconds after the last key', async () => {
   await renderInApp(list());
   await type('ena');
-  await wait(1999);
+  await passTime(1999);
   await type('sun');
-  await wait(1999);
+  await passTime(1999);
   expect(onSelectionChange).not.toHaveBeenCalled();
-  await wait(1);
+  await passTime(1);
   expect(onSelectionChange.mock.calls).toEqual([[['SUA']]]);
 });
 
@@ -85,7 +85,7 @@ test.each([
   await renderInApp(list());
   await type('sun');
   await pick();
-  await wait(2000);
+  await passTime(2000);
   expect(rows(true)).toEqual(['Sunda']);
 });
 
@@ -93,7 +93,7 @@ test('a collapse signal closes the list and drops the search with its pick', asy
   await renderInApp(list());
   await type('sun');
   await screen.rerender(list({ collapseSignal: 1 }));
-  await wait(2000);
+  await passTime(2000);
   expect(rows()).toEqual([]);
 
   await fireEvent.press(screen.getByText('Airport'));

@@ -1,5 +1,5 @@
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { settings } from '@tarvo/settings';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderInApp } from '@tarvo/testing/render';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { HtmlDescriptionView } from './HtmlDescriptionView';
@@ -16,7 +16,5 @@ test("a caller's tag style adds to the default, and a relative link leads to the
   expect(screen.getByText('Hours')).toHaveStyle({ fontSize: 17, textDecorationLine: 'underline' });
 
   await fireEvent.press(screen.getByText('Hours'));
-  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual([
-    `${settings.content.airportUrl}/hours`,
-  ]);
+  expect(deviceDetails('urlOpener.open')).toEqual([`${settings.content.airportUrl}/hours`]);
 });

@@ -1,9 +1,8 @@
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderInApp } from '@tarvo/testing/render';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Markdown } from './Markdown';
 
-const opened = (scope: string) => deviceLog(scope).map(({ detail }) => detail);
 const asWritten = { normalizer: (text: string) => text };
 
 test.each([
@@ -50,8 +49,8 @@ test('links into the app stay in it; others, bare ones too, go to the system; a 
   );
   for (const link of screen.getAllByRole('link')) await fireEvent.press(link);
 
-  expect(opened('links.open')).toEqual(['tarvo://inbox']);
-  expect(opened('urlOpener.open')).toEqual(['https://foreign.test/a', '/relative']);
+  expect(deviceDetails('links.open')).toEqual(['tarvo://inbox']);
+  expect(deviceDetails('urlOpener.open')).toEqual(['https://foreign.test/a', '/relative']);
   expect(logged).toHaveBeenCalledWith('Failed to open URL:', expect.any(Error));
   logged.mockRestore();
 });

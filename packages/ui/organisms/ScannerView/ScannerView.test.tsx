@@ -2,11 +2,11 @@ import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
-import { act, render, screen } from '@testing-library/react-native';
+import { passTime } from '@tarvo/testing/steps';
+import { render, screen } from '@testing-library/react-native';
 import { focusWindowIn } from './focusWindow';
 import { ScannerView } from './ScannerView';
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const preview = () => screen.queryByTestId('simulator_camera');
 
 beforeEach(() => jest.useFakeTimers());
@@ -27,7 +27,7 @@ test('with the permission it asks nothing, and passes on every wanted code while
   simulatedPermissions.camera.set('granted');
   const props = { codeTypes: ['qr', 'aztec'] as const, onScan: jest.fn(), onPermissionResult: jest.fn() };
   await render(<ScannerView {...props} />);
-  await wait(300);
+  await passTime(300);
 
   simulatedCamera.detect([{ type: 'aztec' }, { type: 'qr', value: 'A' }]);
   simulatedCamera.scan('A');
@@ -45,15 +45,15 @@ test('a missing permission is asked for once, and the preview starts when it is 
   simulatedPermissions.camera.set('blocked');
   const onPermissionResult = jest.fn();
   await render(<ScannerView codeTypes={['qr']} onPermissionResult={onPermissionResult} />);
-  await wait(299);
+  await passTime(299);
   expect(deviceLog('permissions.request')).toEqual([]);
-  await wait(1);
+  await passTime(1);
   expect(preview()).toBeNull();
 
   simulatedAppState.set('background');
   simulatedPermissions.camera.set('granted');
   simulatedAppState.set('active');
-  await wait(1000);
+  await passTime(1000);
   expect(preview()).not.toBeNull();
   expect(onPermissionResult.mock.calls).toEqual([[false]]);
 });
@@ -61,6 +61,6 @@ test('a missing permission is asked for once, and the preview starts when it is 
 test('a view that is closed at once asks for nothing', async () => {
   await render(<ScannerView codeTypes={['qr']} />);
   await screen.unmount();
-  await wait(300);
+  await passTime(300);
   expect(deviceLog('permissions.request')).toEqual([]);
 });

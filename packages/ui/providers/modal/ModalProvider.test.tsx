@@ -1,4 +1,5 @@
 import { renderHookInApp } from '@tarvo/testing/render';
+import { passTime } from '@tarvo/testing/steps';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { TEST_IDS } from '../../testIds';
@@ -6,7 +7,6 @@ import { useModal } from './modalContext';
 import { useModalEffect } from './modalEvents';
 
 const context = { InAppBrowserModal: { url: 'https://example.test/', originalIsLoggedIn: false } };
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 function SelfClosing() {
   return <Text onPress={useModal().closeModal}>Done</Text>;
@@ -21,14 +21,14 @@ test('announces the context at both ends, and keeps the content for 500 ms after
     return useModal();
   });
   await act(() => result.current.openModal(<Text>Traffic</Text>, { title: 'Map', context }));
-  await wait(20);
+  await passTime(20);
   expect(screen.getByText('Traffic')).toBeVisible();
   expect(onOpen.mock.calls).toEqual([[context]]);
 
   await fireEvent.press(screen.getByTestId(TEST_IDS.global.closeModal));
-  await wait(499);
+  await passTime(499);
   expect(result.current).toMatchObject({ isModalOpen: false, modalContent: expect.anything() });
-  await wait(1);
+  await passTime(1);
   expect(result.current.modalContent).toBeNull();
 
   await act(() => result.current.closeModal());
@@ -43,7 +43,7 @@ test('a modal opened by a close listener survives, takes nothing over, and can c
   });
   await act(() => result.current.openModal(<Text>Traffic</Text>, { title: 'Map', context }));
   await act(() => result.current.closeModal());
-  await wait(1000);
+  await passTime(1000);
   expect(screen.queryByText('Map')).toBeNull();
 
   await fireEvent.press(screen.getByText('Done'));

@@ -1,5 +1,6 @@
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderHookInApp, renderInApp, renderScreen } from '@tarvo/testing/render';
+import { passTime } from '@tarvo/testing/steps';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
@@ -7,8 +8,6 @@ import { Snackbar } from '../../molecules/Snackbar';
 import { InternetCheck } from '../../organisms/InternetCheck';
 import { COLORS } from '../../tokens/colors';
 import { SnackbarMessagesContext, useSnackbar } from './snackbarContext';
-
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 function Notifier() {
   const { showSnackbar } = useSnackbar();
@@ -29,11 +28,11 @@ test.each([
   async (route, channel) => {
     await renderScreen(route, Notifier);
     await fireEvent.press(screen.getByText('Channels:'));
-    await wait(2000);
+    await passTime(2000);
     await fireEvent.press(screen.getByText(`Channels: ${channel}`));
-    await wait(3399);
+    await passTime(3399);
     expect(screen.getByText('Saved')).toBeOnTheScreen();
-    await wait(1);
+    await passTime(1);
     expect(screen.queryByText('Saved')).toBeNull();
   },
 );
@@ -72,9 +71,9 @@ test.each([
 ])('a bar %s', async (_, staysVisible, shownMs, dismissals) => {
   const onDismiss = jest.fn();
   await renderInApp(<Snackbar visible message="Saved" onDismiss={onDismiss} />);
-  await wait(shownMs);
+  await passTime(shownMs);
   await screen.rerender(<Snackbar visible={staysVisible} message="Saved" onDismiss={onDismiss} />);
   await screen.unmount();
-  await wait(5000);
+  await passTime(5000);
   expect(onDismiss).toHaveBeenCalledTimes(dismissals);
 });

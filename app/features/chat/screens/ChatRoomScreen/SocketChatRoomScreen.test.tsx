@@ -1,10 +1,11 @@
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { chat } from '@tarvo/sandbox/services/chat/conversations';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { lastSocket, sockets } from '@tarvo/testing/socketClient';
+import { pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SocketChatRoomScreen } from './SocketChatRoomScreen';
 
@@ -13,7 +14,6 @@ jest.mock('socket.io-client', () => require('@tarvo/testing/socketClient'));
 const receive = (event: string, argument?: unknown) => act(() => lastSocket().receive(event, argument));
 const botSays = (message: unknown, details = {}) =>
   receive('bot_message', { timestamp: Date.now(), details, message });
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const sentCount = () => lastSocket().emitted.length;
 
 async function openRoom() {
@@ -31,11 +31,11 @@ async function openGreetedRoom() {
 
 async function ask(text: string) {
   await fireEvent.changeText(screen.getByPlaceholderText(/Type your message/), text);
-  await press('Send');
+  await pressButton('Send');
 }
 
 async function reachTerms(quick_replies = [{ title: 'No', payload: 'no' }]) {
-  await press('Enter live chat');
+  await pressButton('Enter live chat');
   await botSays({ action: 'livechat:tnc' });
   await botSays({ text: 'The terms', quick_replies });
 }
@@ -43,7 +43,7 @@ async function reachTerms(quick_replies = [{ title: 'No', payload: 'no' }]) {
 test('a press while the socket is down adds nothing, keeps the terms open and reconnects', async () => {
   await openGreetedRoom();
   await receive('disconnect', 'transport close');
-  await press(/Dining/);
+  await pressButton(/Dining/);
   expect(screen.getAllByText('Where can I eat?')).toHaveLength(1);
   expect(screen.getByText('Please select')).toBeOnTheScreen();
   expect(sockets).toHaveLength(2);
@@ -51,7 +51,7 @@ test('a press while the socket is down adds nothing, keeps the terms open and re
   await receive('connect');
   await reachTerms();
   await receive('disconnect', 'transport close');
-  await press('No');
+  await pressButton('No');
   expect(screen.getByText('The terms')).toBeOnTheScreen();
   expect(sockets).toHaveLength(3);
 });
@@ -59,7 +59,7 @@ test('a press while the socket is down adds nothing, keeps the terms open and re
 test('a hand-over that ends without an agent, or whose terms have no answers, brings the button back', async () => {
   await openGreetedRoom();
   await reachTerms();
-  await press('No');
+  await pressButton('No');
   await botSays({ action: 'livechat:end' });
   await reachTerms([]);
   await fireEvent.press(screen.getByText('Close'));
@@ -83,7 +83,7 @@ test('a reopened room can still stop the awaited answer, and an error ends a wai
   await ask('First');
   await screen.unmount();
   await openRoom();
-  await press('Stop answering');
+  await pressButton('Stop answering');
   const [event, request] = lastSocket().emitted[0] ?? [];
   expect(event).toBe('stop-generation');
   for (const status of ['cancelled', 'done'])
@@ -139,7 +139,7 @@ test('a long press copies the plain text, and a survey without its identifiers s
   await openGreetedRoom();
   await botSays({ text: 'Fish &amp; chips', survey: ' ' }, { request_id: 'r' });
   await fireEvent(screen.getByText('Fish & chips'), 'longPress');
-  expect(deviceLog('clipboard').map(({ detail }) => detail)).toEqual(['Fish & chips']);
+  expect(deviceDetails('clipboard')).toEqual(['Fish & chips']);
 
   await fireEvent.press(screen.getByRole('radio', { name: /^4/ }));
   expect(screen.getByRole('radio', { checked: true })).toBeDisabled();

@@ -18,11 +18,11 @@ import { createJSONStorage } from '@tarvo/core/storage/createJSONStorage';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlightFilterScreen } from './FlightFilterScreen';
 
 const DEFAULT_FILTER = createDefaultFlightListFilterState();
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 const operatingOnly = () => screen.queryByLabelText('Operate flight only');
 const applied = () => ({

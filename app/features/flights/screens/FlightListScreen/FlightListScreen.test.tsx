@@ -8,14 +8,15 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { getTransportDataAtoms } from '@tarvo/core/transport/listAtoms';
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { Blank } from '@tarvo/testing/Blank';
 import { aFlight } from '@tarvo/testing/flights';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { passTime } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { FlightListScreen } from './FlightListScreen';
 
 const Stack = createNativeStackNavigator<RouteTable>();
-const Blank = () => null;
 
 const flight = (number: string, displayTime: string, fields?: Partial<OperatingFlightSegment>) =>
   aFlight(number, { operatingAirlineFlightNumber: number, displayTime, ...fields });
@@ -53,7 +54,6 @@ const shownNumbers = () =>
   screen.queryAllByTestId('transportCard_operatingNumber_text').map((text) => text.props.children);
 const expectShown = (...numbers: string[]) => waitFor(() => expect(shownNumbers()).toEqual(numbers));
 const expectWholeDay = () => expectShown('Q7101', 'Z4202', 'Q7103', 'Z4204');
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const input = () => screen.getByTestId('transportSearch_search_inputText');
 const storedRows = () => globalStore.get(getTransportDataAtoms('flight').filteredDataAtom);
 
@@ -81,7 +81,7 @@ test('a sync that swaps a flight changes the rows, and one that changes none lea
   await expectWholeDay();
   const rows = storedRows();
   await act(() => syncFlights());
-  await wait(1000);
+  await passTime(1000);
   expect(storedRows()).toBe(rows);
 
   serve([...DAY.slice(0, 3), flight('Q7999', '14:00')]);
@@ -96,7 +96,7 @@ test('rows that changed behind a flight detail are shown on the return', async (
   await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: 'Q7103' }));
   serve(DAY.slice(0, 3));
   await act(() => syncFlights());
-  await wait(2000);
+  await passTime(2000);
 
   await act(() => navigationRef.goBack());
   await expectShown('Q7101', 'Q7103');
@@ -118,9 +118,9 @@ test('a sole suggestion becomes a chip after a pause, and the search key keeps i
   await openList();
   await expectWholeDay();
   await fireEvent.changeText(input(), 'z4204');
-  await wait(1900);
+  await passTime(1900);
   expect(input()).toHaveDisplayValue('z4204');
-  await wait(100);
+  await passTime(100);
   expect(input()).toHaveDisplayValue('');
   await expectShown('Z4204');
 
@@ -141,7 +141,7 @@ test('a second time range replaces the first with a reminder, and the back key u
 
   await submit('8:00-9:00');
   expect(screen.getByText(/Only one time range/)).toBeOnTheScreen();
-  await wait(4000);
+  await passTime(4000);
   expect(screen.queryByText(/Only one time range/)).toBeNull();
   await expectShown('Q7101');
 
@@ -154,9 +154,9 @@ test('a text that finds nothing says so only after a pause, and is reported when
   await openList();
   await expectWholeDay();
   await submit('zzzz');
-  await wait(900);
+  await passTime(900);
   expect(screen.queryByTestId('flightSearch_noResultFound_pageView')).toBeNull();
-  await wait(100);
+  await passTime(100);
   expect(screen.getByTestId('flightSearch_noResultFound_pageView')).toBeOnTheScreen();
   expect(JSON.stringify(deviceLog('analytics'))).toMatch(/flight_search_query_result.*"term":"zzzz"/);
 });

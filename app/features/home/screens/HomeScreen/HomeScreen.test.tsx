@@ -9,6 +9,7 @@ import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';
 import { simulatedQuickActions } from '@tarvo/platform/quickActions/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { switchLanguage } from '@tarvo/testing/language';
@@ -101,7 +102,7 @@ test('a proximity event without texts still leaves a message and a notification'
   );
 
   await waitFor(() =>
-    expect(deviceLog('localNotifications').map(({ detail }) => detail)).toContainEqual(
+    expect(deviceDetails('localNotifications')).toContainEqual(
       expect.objectContaining({ title: 'Tarvo', data: { type: 'campaign', contentId: expect.any(String) } }),
     ),
   );

@@ -5,17 +5,17 @@ import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { Letter } from '@tarvo/sandbox/services/inbox/letter';
 import { storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
+import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AnnouncementLazyScreen } from './AnnouncementLazyScreen';
 import { InboxMessageLazyScreen } from './InboxMessageLazyScreen';
 
 const Stack = createNativeStackNavigator<RouteTable>();
 
-const Blank = () => null;
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const hasGoneBack = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('InboxScreen'));
 const link = (title: string, url: string) => ({ title, url, useInternalBrowser: false });
 
@@ -62,15 +62,15 @@ test('an unknown message closes the screen', async () => {
 test('a message is marked read once, and stays until a deletion succeeds', async () => {
   const ids = await openMessage();
   sandbox.fault({ operation: 'inboxControllerDeleteMessages', status: 500, times: 1 });
-  await press('Delete');
-  await press('Yes');
+  await pressButton('Delete');
+  await pressButton('Yes');
   await waitFor(() =>
     expect(sandbox.requests('inboxControllerDeleteMessages')).toMatchObject([{ status: 500 }]),
   );
   expect(screen.getByText('Confirm to Delete?')).toBeOnTheScreen();
 
   await waitFor(async () => {
-    await press('Yes');
+    await pressButton('Yes');
     expect(sandbox.requests('inboxControllerDeleteMessages').length).toBeGreaterThan(1);
   });
   await hasGoneBack();
@@ -89,8 +89,8 @@ test('only a known feedback link opens the sheet, and answering it deletes the m
 
   await fireEvent.press(screen.getByText('Rate'));
   await fireEvent.press(await screen.findByLabelText(/^5/));
-  await press('Submit');
-  await press('Rate Tarvo');
+  await pressButton('Submit');
+  await pressButton('Rate Tarvo');
   await hasGoneBack();
   expect(sandbox.requests('feedbackControllerSubmitFeedback')).toMatchObject([
     { body: { category: 'LUGGO', scaleRating: 5 } },

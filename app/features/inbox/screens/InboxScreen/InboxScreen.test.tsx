@@ -1,11 +1,11 @@
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { InboxScreen } from './InboxScreen';
 
 const ERROR = 'Oops, something went wrong. Please try again.';
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const manage = () => fireEvent.press(screen.getByTestId('inboxPage_headerRightButton_button'));
 const sentIds = (operation: string) => sandbox.requests(operation).map(({ query }) => query.ids);
 

@@ -2,13 +2,13 @@ import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { Blank } from '@tarvo/testing/Blank';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CoachListScreen } from './CoachListScreen';
 
 const Stack = createNativeStackNavigator<RouteTable>();
-const Blank = () => null;
 
 test('a search that was cleared on leaving no longer narrows the list on the return', async () => {
   await renderInApp(

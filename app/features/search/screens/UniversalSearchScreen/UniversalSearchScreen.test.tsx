@@ -13,6 +13,7 @@ import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { aBrand, storeShops } from '@tarvo/testing/shops';
+import { pressButton } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyBy, range } from 'es-toolkit';
 import { UniversalSearchScreen } from './UniversalSearchScreen';
@@ -20,7 +21,6 @@ import { UniversalSearchScreen } from './UniversalSearchScreen';
 const TRANSPORT_SEARCH = 'transportControllerSearchCoachAndFerryTransportList';
 
 const open = () => openInGeneralStack('UniversalSearchScreen', UniversalSearchScreen);
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const buttons = (name: string | RegExp) => screen.queryAllByRole('button', { name });
 
 async function search(text: string) {
@@ -35,14 +35,14 @@ test('"View more" opens a category, and back returns to all results before it cl
   await screen.findByRole('heading', { name: 'Dining' });
   expect(buttons(/Noodles/)).toHaveLength(6);
 
-  await press('View more');
+  await pressButton('View more');
   expect(screen.getByRole('tab', { name: 'Dining' })).toBeSelected();
   expect(buttons(/Noodles/)).toHaveLength(8);
   expect(JSON.stringify(deviceLog('analytics'))).toContain('DinesViewMore');
 
-  await press('Back');
+  await pressButton('Back');
   expect(screen.getByRole('tab', { name: 'All' })).toBeSelected();
-  await press('Back');
+  await pressButton('Back');
   expect(currentRoute()?.name).toBe('BottomTab');
 });
 
@@ -58,7 +58,7 @@ test("a code-share number shows under today's date, and opens its flight", async
   await screen.findByRole('heading', { name: 'Flight Schedule' });
   expect(screen.getByText(/^Today, /)).toBeOnTheScreen();
 
-  await press(/VB910/);
+  await pressButton(/VB910/);
   expect(currentRoute()).toMatchObject({ name: 'FlightInfoScreen', params: { flightId: 'shared' } });
 });
 
@@ -121,7 +121,7 @@ describe('coaches and ferries', () => {
     await screen.findByRole('heading', { name: 'Ferry Schedule' });
     expect([buttons(/^3P10/).length, buttons(/^Old Wharf/).length]).toEqual([4, 6]);
 
-    await press('View more');
+    await pressButton('View more');
     expect(currentRoute()?.name).toBe('CoachListScreen');
     expect(globalStore.get(getTransportFilterAtoms('coach').searchValueAtom)).toBe('yunhai');
   });
@@ -140,7 +140,7 @@ describe('coaches and ferries', () => {
 test("a transport page is found by another language's title", async () => {
   await open();
   await search('的士');
-  await press('Taxis');
+  await pressButton('Taxis');
   expect(currentRoute()).toMatchObject({ name: 'ContentfulPageScreen', params: { pageId: 'taxis' } });
 });
 
@@ -160,13 +160,13 @@ test("buses are found by another language's terminus, in the order of their numb
   globalStore.set(publicBusAtom, { en: routesTo('Mint Square'), 'zh-Hans': routesTo('薄荷广场') });
   await open();
   await search('薄荷');
-  await press(/^B1/);
+  await pressButton(/^B1/);
   expect(buttons(/^B[1-6].*Mint Square/)).toHaveLength(6);
   await waitFor(() =>
     expect(JSON.stringify(deviceLog('urlOpener.open'))).toContain('https://buses.example/1'),
   );
 
-  await press('View more');
+  await pressButton('View more');
   expect(currentRoute()?.name).toBe('PublicBusScreen');
 });
 

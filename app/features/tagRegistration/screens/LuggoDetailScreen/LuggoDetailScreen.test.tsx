@@ -3,13 +3,12 @@ import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
 
 const UPDATE_ERROR = 'The tag could not be updated. Please try again.';
 const tagId = SAMPLE_TAGS.linked.id;
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 async function openDetail({ id, name, style } = SAMPLE_TAGS.linked) {
   await startAs('mira');

@@ -2,13 +2,14 @@ import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
 import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
 
@@ -28,7 +29,6 @@ const flights = [
   }),
 ];
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const done = () => screen.getByTestId(/trackBaggage_button/);
 const expectErrorAlert = () => waitFor(() => expect(simulatedDialogs.front()?.message).toBe('Unknown Error'));
 
@@ -118,7 +118,7 @@ test('a refused link empties the selection', async () => {
   await expectErrorAlert();
   expect(screen.getByRole('checkbox', { name: /backpack/ })).not.toBeChecked();
   await waitFor(() =>
-    expect(deviceLog('analytics.logEvent').map(({ detail }) => detail)).toMatchObject([
+    expect(deviceDetails('analytics.logEvent')).toMatchObject([
       { name: 'open_screen', parameters: { screen_name: 'Link Tag' } },
       { name: 'button_tap', parameters: { screen_name: 'Select Flight', button_name: 'Search' } },
       { name: 'button_tap', parameters: { screen_name: 'Link Tag', button_name: 'Proceed' } },

@@ -3,6 +3,7 @@ import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -34,7 +35,7 @@ test('a new tag is challenged, activated and handed on; coming back searches aga
   await openPairing();
   await pick(proUnregistered);
   await leadsTo(NAMING, { tagId: proUnregistered.id, tagDeviceName: 'LGP-0005', cachedTime: 60 });
-  expect(deviceLog('bluetooth.write').map(({ detail }) => detail)).toEqual([
+  expect(deviceDetails('bluetooth.write')).toEqual([
     expect.stringMatching(/^3030.{32}$/),
     Buffer.from('20YS').toString('hex'),
   ]);

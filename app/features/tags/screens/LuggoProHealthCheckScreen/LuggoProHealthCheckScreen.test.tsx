@@ -1,6 +1,7 @@
 import { connectDevice } from '@tarvo/core/tags/pro/connections';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { renderScreen } from '@tarvo/testing/render';
+import { passTime } from '@tarvo/testing/steps';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { LuggoProHealthCheckScreen } from './LuggoProHealthCheckScreen';
 import { useHealthCheck } from './useHealthCheck';
@@ -13,15 +14,13 @@ const targetedLuggo = {
 };
 const PROBLEM = 'There was a problem performing the health check.';
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-
 beforeEach(() => void jest.useFakeTimers());
 
 /** The tag was connected before the app started, so nothing has made a manager for it. */
 async function startCheck() {
   simulatedBluetooth.connected.set([targetedLuggo.deviceName]);
   await renderScreen('LuggoProHealthCheckScreen', LuggoProHealthCheckScreen, { params: { targetedLuggo } });
-  await pass(500);
+  await passTime(500);
   await fireEvent.press(screen.getByText('Perform Health Check'));
 }
 
@@ -36,7 +35,7 @@ test.each([
 ])('the answer %s reads "%s"', async (answer, chip, body, failedSteps) => {
   simulatedBluetooth.selfTest.set(answer);
   await startCheck();
-  await pass(200);
+  await passTime(200);
   screen.getByText(chip);
   screen.getByText(body);
   expect(screen.queryAllByLabelText(/: failed$/)).toEqual(
@@ -48,23 +47,23 @@ test('a silent tag fails after the last step, and its late answer still counts',
   // Once for the challenge and once for the request.
   simulatedBluetooth.answerDelayMs.set(3500);
   await startCheck();
-  await pass(5624);
+  await passTime(5624);
   screen.getByText('CHECKING');
-  await pass(1);
+  await passTime(1);
   screen.getByText('8/8 FAILED');
   screen.getByText(PROBLEM);
-  await pass(1400);
+  await passTime(1400);
   screen.getByText('8/8 PASSED');
 });
 
 test('a disconnection ends the check for good', async () => {
   simulatedBluetooth.answerDelayMs.set(null);
   await startCheck();
-  await pass(1000);
+  await passTime(1000);
   await act(async () => simulatedBluetooth.disconnect());
   screen.getByText(PROBLEM);
 
-  await pass(5000);
+  await passTime(5000);
   screen.getByText('8 CHECKS');
   screen.getByText('Connect Tag');
   expect(screen.queryByText(PROBLEM)).toBeNull();

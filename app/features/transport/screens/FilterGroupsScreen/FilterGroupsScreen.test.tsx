@@ -1,11 +1,11 @@
 import type { GroupSelection } from '@tarvo/core/transport/filterGroups';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderScreen } from '@tarvo/testing/render';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { FilterGroupsScreen } from './FilterGroupsScreen';
 
 const options = (...ids: string[]) => ids.map((id) => ({ id, label: `${id} label` }));
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 const selectAll = () => screen.getByRole('checkbox', { name: 'All' });
 
 async function openFilter(initialSelectedOptions?: GroupSelection) {

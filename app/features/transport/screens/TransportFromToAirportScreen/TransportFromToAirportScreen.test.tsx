@@ -3,13 +3,13 @@ import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { TransportFromToAirportScreen } from './TransportFromToAirportScreen';
 
 const open = (activeTab?: TransportTab) =>
   openInGeneralStack('TransportFromToAirportScreen', TransportFromToAirportScreen, { activeTab });
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 test('the first tab shows a dash until the traffic is known', async () => {
   const operation = 'trafficControllerGetTrafficRouteStatuses';

@@ -1,0 +1,2 @@
+/** The screen of a route that a test only needs to arrive at. */
+export const Blank = () => null;

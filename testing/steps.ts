@@ -1,0 +1,9 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+export const pressButton = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+/** Moves the fake timers on, and lets what they start be drawn. */
+export const passTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
