@@ -210,6 +210,14 @@ test.each([
   expect(currentRoute()?.name).toBe('BottomTab');
 });
 
+test('the airlines can be contacted only once the flight is known', async () => {
+  sandbox.fault({ operation: GET_FLIGHT, status: 404 });
+  await open({ flightId: pickFlight().id });
+  await waitFor(() => expect(simulatedDialogs.front()).toBeDefined());
+
+  expect(screen.getByTestId(IDS.underFlightCard.CONTACT_AIRLINE_TAP)).toBeDisabled();
+});
+
 test('the back gesture returns to the list that the flight was opened from', async () => {
   await open({ flightId: pickFlight().id, isFromFlightList: true });
   await screen.findByTestId(IDS.travelTips.WEATHER);

@@ -12,13 +12,13 @@ import { ArrivalRows } from './ArrivalRows';
 import { DepartureRows } from './DepartureRows';
 import { TrafficRow } from './TrafficRow';
 
-const airlineCodesOf = (flight?: OperatingFlightSegment) => [
+const airlineCodesOf = (flight: OperatingFlightSegment) => [
   {
-    iata: flight?.iataOperatingAirline ?? '',
-    icao: flight?.icaoOperatingAirline ?? '',
-    flightCode: flight?.operatingAirlineFlightNumber ?? '',
+    iata: flight.iataOperatingAirline ?? '',
+    icao: flight.icaoOperatingAirline ?? '',
+    flightCode: flight.operatingAirlineFlightNumber ?? '',
   },
-  ...(flight?.codeShareFlights ?? []).map((share) => ({
+  ...(flight.codeShareFlights ?? []).map((share) => ({
     iata: share.iataCodeShareAirline,
     icao: share.icaoCodeShareAirline ?? '',
     flightCode: share.iataCodeShareFlightNumber ?? '',
@@ -30,11 +30,11 @@ export function InformationRows({ detail: { flight, events } }: { detail: Flight
   const navigation = useTypedNavigation();
   const { isGoogleMapAvailable } = useGoogleMapAvailability();
 
-  function openContacts() {
+  function openContacts(shown: OperatingFlightSegment) {
     events.logTap('flightDetailAirline');
     navigation.navigate('GeneralStack', {
       screen: 'ContactAirlinesScreen',
-      params: { airlineCodes: airlineCodesOf(flight) },
+      params: { airlineCodes: airlineCodesOf(shown) },
     });
   }
 
@@ -44,7 +44,7 @@ export function InformationRows({ detail: { flight, events } }: { detail: Flight
       <IconArrowButton
         icon="icFlightCodeGrey/icFlightCodeGrey"
         testID={TEST_IDS.flightDetailPage.underFlightCard.CONTACT_AIRLINE_TAP}
-        onPress={openContacts}
+        onPress={flight && (() => openContacts(flight))}
       >
         {t('flight_details_contact_airlines')}
       </IconArrowButton>
