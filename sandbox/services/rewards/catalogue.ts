@@ -107,7 +107,7 @@ const STUDIO: Translated = [
   'ZUMO Design Studio',
   'ZUMO 設計工房',
   'ZUMO 设计工坊',
-  'ZUMO デザインスタジオ',
+  'ZUMO デザイン工房',
   'ZUMO 디자인 스튜디오',
 ];
 
