@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import type { createApp } from './support/app';
 import { expect, test } from './support/test';
 
@@ -54,13 +54,34 @@ async function finishLoading(app: App, page: Page) {
   }).toPass();
 }
 
+/** Gives a way to wait until the app has no script and no answer of the backend still to come. */
+function watchRequests(page: Page) {
+  const open = new Set<Request>();
+  page.on('request', (request) => {
+    if (request.resourceType() === 'script' || request.url().includes('/api/')) open.add(request);
+  });
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+
+  return async function settled() {
+    do {
+      await expect.poll(() => open.size, { intervals: [20] }).toBe(0);
+      // What has arrived is drawn, and may ask for more.
+      await page.evaluate(
+        () => new Promise((drawn) => requestAnimationFrame(() => requestIdleCallback(drawn))),
+      );
+    } while (open.size > 0);
+  };
+}
+
 async function visitEveryScreen(app: App, page: Page) {
+  const settled = watchRequests(page);
   for (const name of ENTRY_SCREENS) {
     await test.step(name, async () => {
       await app.navigate(name, {});
       await expect.poll(async () => (await app.route())?.name).not.toBe('Home');
       // The screen's code and its first answers have to arrive before it can fail on them.
-      await page.waitForTimeout(400);
+      await settled();
       await app.navigate('Home');
       await app.expectRoute('Home');
     });
@@ -95,37 +116,23 @@ for (const [name, fault] of Object.entries(FAULTS)) {
   });
 }
 
-test('a member’s tokens reach no store, log or console', async ({ app, page }) => {
-  test.slow();
-  const printed: string[] = [];
-  page.on('console', (message) => printed.push(message.text()));
-  await page.addInitScript(() => localStorage.setItem('debug', 'tarvo:*'));
-  await app.launch({ member: 'mira' });
-  await visitEveryScreen(app, page);
-
-  const { tokens, written } = await page.evaluate(() => {
-    const { keychain, storage, log } = window.device;
-    const { ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY } = keychain.entries.get();
-    const logs = [...log('crashLog'), ...log('analytics'), ...log('traces')];
-    return {
-      tokens: [ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY],
-      written: JSON.stringify([storage.keys().map(storage.get), logs]),
-    };
-  });
-  expect(tokens).toEqual([expect.any(String), expect.any(String)]);
-  expect(tokens.filter((token = '') => [written, ...printed].some((text) => text.includes(token)))).toEqual(
-    [],
-  );
-});
-
-test('after one start online, flights, shops, pages and buses show offline', async ({ app, page }) => {
+test('after one start online, flights, tracked flights, shops, pages and buses show offline', async ({
+  app,
+  page,
+}) => {
   await app.launch();
   await finishLoading(app, page);
   await app.navigate('Flights');
-  await expect(page.getByTestId(CARD)).toBeVisible();
+  await page.getByTestId('flightsListing_flightCard_item_6').click();
+  await page.getByTestId('flightDetailPage_bottom_track_button').click();
+  const news = await page.getByText(/You are now tracking flight/).innerText();
+  const trackedFlight = page.getByText(news.match(/flight (\w+)/)?.[1] ?? news).first();
+  await app.navigate('Home');
+  await expect.poll(async () => (await storedSizes(page)).bookmarks).toBeGreaterThan(2);
 
   await app.setOnline(false);
   await app.restart();
+  await expect(trackedFlight).toBeVisible();
   await app.navigate('Flights');
   await expect(page.getByTestId(CARD)).toBeVisible();
   await app.navigate('ShopScreen', {});

@@ -4,9 +4,31 @@ import { DROPPED } from '@tarvo/sandbox/frame/faults';
 import axios, { type AxiosAdapter, AxiosError, AxiosHeaders } from 'axios';
 import { sendToSandbox } from './sandbox';
 
-async function sandboxFetch(input: RequestInfo | URL, init?: RequestInit) {
+interface Patience {
+  signal?: AbortSignal | null;
+  timeout?: number;
+}
+
+/** The answer, or nothing once the sender has stopped waiting for it. */
+function unlessGivenUp(answer: Response | Promise<Response>, { signal, timeout }: Patience) {
+  return new Promise<Response | undefined>((resolve, reject) => {
+    const giveUp = () => resolve(undefined);
+    const timer = timeout ? setTimeout(giveUp, timeout) : undefined;
+    signal?.addEventListener('abort', giveUp);
+    Promise.resolve(answer)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+async function sandboxFetch(
+  input: RequestInfo | URL,
+  { signal, timeout, ...init }: RequestInit & Patience = {},
+) {
   const response =
-    simulatedNetwork.get() === false ? undefined : await sendToSandbox(new Request(input, init));
+    simulatedNetwork.get() === false
+      ? undefined
+      : await unlessGivenUp(sendToSandbox(new Request(input, init)), { signal, timeout });
   if (!response || response.status === DROPPED) throw new TypeError('Network request failed');
   return response;
 }
@@ -16,7 +38,7 @@ const sandboxAdapter: AxiosAdapter = async (config) => {
     name,
     String(value),
   ]);
-  const init = { method: config.method?.toUpperCase(), headers, body: config.data };
+  const init = { method: config.method?.toUpperCase(), headers, body: config.data, timeout: config.timeout };
   const answer = await sandboxFetch(axios.getUri(config), init).catch(() => {
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
   });

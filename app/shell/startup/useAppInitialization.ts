@@ -5,11 +5,11 @@ import { useAppInitializeConfig } from '@tarvo/core/config/useAppInitializeConfi
 import { useMetaContentfulFlightCountConfigLazyQuery } from '@tarvo/core/content/queries/configs';
 import { flightCountConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { useEffect, useState } from 'react';
 import { type MaintenanceOptions, useAppMaintenance } from '../maintenance/useAppMaintenance';
-import { unlessOffline } from './unlessOffline';
 import { useMainTncState } from './useMainTncState';
 import { useReferenceLoaders } from './useReferenceLoaders';
 
@@ -39,7 +39,7 @@ export function useAppInitialization(maintenanceOptions: MaintenanceOptions) {
   const [startAllTrace, stopAllTrace] = useFirebasePerformanceTrace(PERFORMANCE_TRACES.APP_LOAD_ALL_DATA);
 
   async function passGates(isConnected: Connectivity) {
-    await Promise.allSettled([initializeTncData(isConnected), unlessOffline(maintenance.checkMaintenance())]);
+    await Promise.allSettled([initializeTncData(isConnected), unlessStalled(maintenance.checkMaintenance())]);
     setIsInitializing(false);
   }
 

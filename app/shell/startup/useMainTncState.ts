@@ -1,17 +1,17 @@
 import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import { parseStringToDate } from '@tarvo/core/dates/parsing';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { consentAtom, saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { ANY_VERSION } from '@tarvo/core/terms/didAcceptMostRecentTnc';
 import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { useState } from 'react';
-import { unlessOffline } from './unlessOffline';
 
 const debug = debugLogger('tarvo:core:hooks:useAppInitialization');
 
-/** Whether the app can go on as far as the main terms go: it can show them, or is offline and past them. */
+/** Whether the app can go on as far as the main terms go: it can show them, or cannot reach them and is past them. */
 export function useMainTncState() {
   const [, heldTerms, { refetch }, didAccept] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
   const [isAvailable, setIsAvailable] = useState(false);
@@ -23,11 +23,13 @@ export function useMainTncState() {
     if (activeDay && globalStore.get(consentAtom) && !didAccept(terms.activeSince)) {
       saveAcceptedTncDate(TNC_IDS.MAIN, activeDay);
     }
+    // Also when the start has stopped waiting for them.
+    setIsAvailable(true);
     return true;
   }
 
   async function initializeTncData(isConnected: Connectivity) {
-    const hasTerms = isConnected === false ? undefined : await unlessOffline(loadTerms());
+    const hasTerms = isConnected === false ? undefined : await unlessStalled(loadTerms());
     if (hasTerms !== undefined) return setIsAvailable(hasTerms);
     const didAcceptMainTnc = didAccept(ANY_VERSION);
     debug('initializeTncData didAcceptMainTnc=%s', didAcceptMainTnc);

@@ -2,6 +2,7 @@ import { contentfulControllerFindAppInitConfig } from '@tarvo/api/operations';
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { useState } from 'react';
 import { debugLogger } from '../logging/debugLogger';
+import { unlessStalled } from '../startup/unlessStalled';
 import { globalStore } from '../storage/globalStore';
 import { initConfigAtom } from './initConfigAtom';
 
@@ -24,7 +25,7 @@ export function useAppInitializeConfig() {
   const [isLoaded, setIsLoaded] = useState(false);
 
   async function initialize(isConnected: Connectivity) {
-    await loadConfig(isConnected);
+    await unlessStalled(loadConfig(isConnected));
     setIsLoaded(true);
   }
 

@@ -11,6 +11,9 @@ import { isInvalidAccessTokenResponse, refreshAndResend } from './tokenRefresh';
 /** The generated client joins base and path as they are, and every path begins with a slash. */
 const BASE_URL = settings.backend.url.replace(/\/$/, '');
 
+/** Android has no limit of its own, so a backend that accepts and never answers would be waited for for ever. */
+export const REQUEST_TIMEOUT_MS = 30_000;
+
 const traceIdOf = (request?: InternalAxiosRequestConfig) => String(request?.headers.get('X-Trace-ID'));
 
 async function onRequest(request: InternalAxiosRequestConfig) {
@@ -56,7 +59,7 @@ async function onFailure(error: unknown) {
 /** Safe to call again, as a root that mounts twice does. */
 export function initializeOpenApiClient() {
   const { request, response } = client.instance.interceptors;
-  client.setConfig({ baseURL: BASE_URL });
+  client.setConfig({ baseURL: BASE_URL, timeout: REQUEST_TIMEOUT_MS });
   request.clear();
   response.clear();
   request.use(onRequest);

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { settings } from '@tarvo/settings';
 import axios, { type AxiosError } from 'axios';
+import { REQUEST_TIMEOUT_MS } from '../../http/openApiClient';
 import { debugLogger } from '../../logging/debugLogger';
 
 const debug = debugLogger('tarvo:core:services:chatbotApiService');
@@ -8,6 +9,7 @@ const debug = debugLogger('tarvo:core:services:chatbotApiService');
 const chatbotApiService = axios.create({
   baseURL: settings.chatbot.restOrigin,
   headers: { 'Content-Type': 'application/json' },
+  timeout: REQUEST_TIMEOUT_MS,
 });
 
 const ENGLISH_SURVEY = {

@@ -1,0 +1,69 @@
+import { SLS_TO_KEYCHAIN_MIGRATION_KEYS } from '@tarvo/core/wallet/migrateSlsToKeychain';
+import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
+import { keyValueStore } from '@tarvo/platform/keyValueStore';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedSecureLocalStorage } from '@tarvo/platform/secureLocalStorage/index.web';
+import { SAMPLE_MEMBERS } from '@tarvo/sandbox/services/identity/sampleMembers';
+import { setUpReturningUser } from './returningUser';
+import { open, reach } from './steps';
+import { tour } from './tour';
+import { launch, quit, renderErrors, setUpPhone } from './wholeApp';
+
+const BROKEN = '{"broken';
+
+/** Written only once the user has done something. */
+const LATER_KEYS = [
+  'LANGUAGE_SETTING',
+  'LUGGO_ACCOUNT_TRANSFER_TIMESTAMP',
+  'accessGuideDepartures',
+  'consent',
+  'crazyAdBlacklistedIds',
+  'recentSearchAtom',
+  'selectedPersonaAtom',
+  'transportRecentSearchAtom',
+  ...['chatMessages', 'chatSession', 'quickReply'].map((name) => `socket:${SAMPLE_MEMBERS.mira.id}:${name}`),
+];
+
+// Offline, because fresh answers would hide the damage.
+test('the app starts with each stored key in turn holding invalid JSON', async () => {
+  const sound = await setUpReturningUser();
+  simulatedNetwork.set(false);
+  for (const key of Object.keys(sound).filter((key) => key !== 'tnc')) {
+    setUpPhone({ ...sound, [key]: BROKEN });
+    await launch();
+    await reach('Home');
+    expect({ key, errors: renderErrors() }).toEqual({ key, errors: [] });
+    await quit();
+  }
+}, 600_000);
+
+test('with the accepted terms damaged, it asks for them again', async () => {
+  await setUpReturningUser();
+  keyValueStore.set('tnc', BROKEN);
+  await launch();
+  await reach('PersonaliseJourneyScreen');
+});
+
+test.each([BROKEN, 'null', '7', '"text"', '[]', '{}'])(
+  'with %s under every other key, the screens open',
+  async (text) => {
+    const { tnc: _, ...sound } = await setUpReturningUser();
+    for (const key of [...Object.keys(sound), ...LATER_KEYS]) keyValueStore.set(key, text);
+    const wallet = Object.fromEntries(SLS_TO_KEYCHAIN_MIGRATION_KEYS.map((key) => [key, text]));
+    simulatedSecureLocalStorage.entries.set(wallet);
+    simulatedKeychain.entries.set({
+      ...wallet,
+      ACCESS_TOKEN_KEY: text,
+      REFRESH_TOKEN_KEY: text,
+      SALESFORCE_ID_KEY: SAMPLE_MEMBERS.mira.id,
+    });
+    simulatedNetwork.set(false);
+    await quit();
+
+    await launch();
+    await tour();
+    await open('TravelDocumentsFlow');
+    expect(renderErrors()).toEqual([]);
+  },
+  300_000,
+);

@@ -1,0 +1,23 @@
+import type { OperatingSystem } from '@tarvo/platform/device/types';
+import type { OperationId } from '@tarvo/sandbox/frame/service';
+
+/** An operation of the backend, or one of the services beside it. */
+export type Callee = OperationId | 'loyalty' | 'rewards-api';
+
+/** Something that a returning user does, from the start of the app on. */
+export interface Scene {
+  /** A member, unless set. */
+  isGuest?: boolean;
+  os?: OperatingSystem;
+  /** Fail in turn. The scene may or may not get to its end without them. */
+  uses?: Callee[];
+  /** Fail in turn. Without them the scene must not get to its end, which is the news of a success. */
+  needs?: Callee[];
+  /** Without this one's answer the screen keeps its loading view, by design. */
+  waitsFor?: Callee;
+  /** What is stored, and may go in this scene. */
+  forgets?: string[];
+  play(): Promise<unknown>;
+}
+
+export type Scenes = Record<string, Scene>;

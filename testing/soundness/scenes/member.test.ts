@@ -1,0 +1,4 @@
+import { failEachOperation } from '../failEachOperation';
+import { MEMBER } from './member';
+
+failEachOperation(MEMBER);

@@ -1,0 +1,4 @@
+import { failEachOperation } from '../failEachOperation';
+import { MESSAGES } from './messages';
+
+failEachOperation(MESSAGES);

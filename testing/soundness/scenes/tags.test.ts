@@ -1,0 +1,4 @@
+import { failEachOperation } from '../failEachOperation';
+import { TAGS } from './tags';
+
+failEachOperation(TAGS);

@@ -1,0 +1,4 @@
+import { failEachOperation } from '../failEachOperation';
+import { TRAVEL } from './travel';
+
+failEachOperation(TRAVEL);

@@ -1,0 +1,119 @@
+import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { sockets } from '../../socketClient';
+import { sampleFlights } from '../returningUser';
+import type { Scenes } from '../scene';
+import { happen, open, press, reach, see, submit, type, until } from '../steps';
+import { pass } from '../wholeApp';
+
+export async function openChat() {
+  await open('ChatRoomScreen');
+  const socket = await until('the socket', () => sockets.at(-1));
+  await happen(() => socket.receive('connect'));
+  await happen(() => socket.receive('bot_message', { timestamp: Date.now(), message: { text: 'Hello' } }));
+  // The room stays covered until its list has been measured.
+  const [list] = screen.container.queryAll(({ props }) => props.role === 'log');
+  if (!list) throw new Error('The room has no list');
+  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  await fireEvent(list, 'contentSizeChange', 360, 400);
+}
+
+export const TRAVEL: Scenes = {
+  'the flight list': {
+    uses: ['operatingFlightSegmentControllerGetFlightListByFilter'],
+    async play() {
+      await open('Flights');
+      await see(/flightsListing_flightCard_item/);
+    },
+  },
+  'a flight': {
+    uses: [
+      'operatingFlightSegmentControllerGetFlightByIdentifier',
+      'contentfulControllerFindAllPromoBannerList',
+      'exchangeRateControllerGetExchangeRate',
+      'weatherControllerGetWeatherData',
+    ],
+    async play() {
+      await open('FlightInfoScreen', { flightId: sampleFlights().other.id });
+      await see(/^Travel tips for/);
+    },
+  },
+  'tracking a flight': {
+    isGuest: true,
+    needs: ['bookmarkControllerAddBookmark'],
+    async play() {
+      await open('FlightInfoScreen', { flightId: sampleFlights().other.id });
+      await press('flightDetailPage_bottom_track_button');
+      await reach('FlightBookmarkSuccessScreen');
+    },
+  },
+  'untracking a flight': {
+    isGuest: true,
+    needs: ['bookmarkControllerDeleteBookmark'],
+    forgets: ['bookmarks'],
+    async play() {
+      await open('FlightInfoScreen', { flightId: sampleFlights().tracked.id });
+      await press('Untrack this flight', 'Untrack');
+      // The button changes at once, and changes back when the request fails.
+      await pass(REQUEST_TIMEOUT_MS);
+      await see(/^Track this flight|^Track flight/);
+    },
+  },
+  'the coaches': { uses: ['coachControllerGetCoachByFilter'], play: () => open('CoachListScreen') },
+  'the ferries': {
+    uses: ['operatingFerryControllerGetFerriesByFilter'],
+    play: () => open('FerryListScreen'),
+  },
+  'the way to the airport': {
+    uses: [
+      'trafficControllerGetTrafficRouteStatuses',
+      'parkingControllerGetCarParkInfo',
+      'contentfulControllerFindRemoteConfigById',
+    ],
+    play: () => open('TransportFromToAirportScreen', { activeTab: 'carpark' }),
+  },
+  'a search': {
+    uses: [
+      'operatingFlightSegmentControllerSearchFlightsList',
+      'transportControllerSearchCoachAndFerryTransportList',
+    ],
+    async play() {
+      await open('UniversalSearchScreen');
+      await type('universal-search-input', sampleFlights().other.operatingAirlineFlightNumber);
+      await submit('universal-search-input');
+      await see('Flight Schedule');
+    },
+  },
+  'the shops': {
+    uses: [
+      'contentfulControllerFindImageBanner',
+      'contentfulControllerFindNearbyShopDineCarouselGroup',
+      'contentVisitsControllerGetContentVisits',
+      'bookmarkControllerGetBookmarks',
+    ],
+    async play() {
+      await open('ShopAndDine');
+      await open('ShopScreen');
+      await open('ShopDetailScreen', { shopDetail: { brandId: 'amberlane' } });
+      await see('shopAndDineCard_bookmark_icon');
+    },
+  },
+  'a page': {
+    uses: ['contentVisitsControllerPostContentVisits'],
+    async play() {
+      await open('ContentfulPageScreen', { pageId: 'services_and_facilities' });
+      await see('Medical services');
+    },
+  },
+  'the terms': {
+    uses: ['contentfulControllerFindTermsAndConditionsById'],
+    play: () => open('ContentfulTncScreen', { id: 'tc_luggo' }),
+  },
+  'the chat': {
+    uses: [
+      'contentfulControllerFindChatbotCardsSectionById',
+      'contentfulControllerFindFeatureMaintenanceById',
+    ],
+    play: openChat,
+  },
+};

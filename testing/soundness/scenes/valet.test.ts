@@ -1,0 +1,4 @@
+import { failEachOperation } from '../failEachOperation';
+import { VALET } from './valet';
+
+failEachOperation(VALET);

@@ -1,0 +1,85 @@
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass } from './wholeApp';
+
+type Words = string | RegExp;
+
+/** What the user was about to use or see never came. */
+export class Stuck extends Error {}
+
+/** Together they outlast a query that runs into the time limit four times. */
+const WAITS_MS = [0, 400, 1000, 3000, 8000, 32_000, 32_000, 32_000, 32_000, 32_000];
+
+function textsOf(node: unknown): string[] {
+  if (typeof node === 'string') return [node];
+  const hasChildren = node instanceof Object && 'children' in node;
+  return hasChildren && Array.isArray(node.children) ? node.children.flatMap(textsOf) : [];
+}
+
+/** Every text that is drawn, on the screens behind too. */
+export const drawnTexts = () => textsOf(screen.container);
+
+export async function until<Found>(what: Words, find: () => Found | null | undefined | false) {
+  for (const ms of WAITS_MS) {
+    if (ms > 0) await pass(ms);
+    const found = find();
+    if (found) return found;
+  }
+  const dialog = simulatedDialogs.front()?.message ?? '';
+  throw new Stuck(`No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`);
+}
+
+const QUERIES = [
+  'queryAllByTestId',
+  'queryAllByPlaceholderText',
+  'queryAllByLabelText',
+  'queryAllByText',
+] as const;
+
+/** By test identifier, placeholder, label or text. Of several, the last is the one in front. */
+function shown(words: Words) {
+  for (const query of QUERIES) {
+    const element = screen[query](words).at(-1);
+    if (element) return element;
+  }
+  return undefined;
+}
+
+export const see = (words: Words) => until(words, () => shown(words));
+
+export const reach = (name: RouteName) =>
+  until(name, () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name);
+
+/** Something that happens to the app, and the moment that it takes to react. */
+export async function happen(event: () => unknown) {
+  await act(async () => void (await event()));
+  await pass(400);
+}
+
+export async function open<Name extends RouteName>(name: Name, params?: RouteTable[Name]) {
+  await until('the tabs', () => navigationRef.isReady());
+  await happen(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+}
+
+export async function press(...controls: Words[]) {
+  for (const control of controls) {
+    await fireEvent.press(await see(control));
+    await pass(400);
+  }
+}
+
+export const type = async (field: Words, text: string) => fireEvent.changeText(await see(field), text);
+
+export const submit = async (field: Words) => fireEvent(await see(field), 'submitEditing');
+
+export const turn = async (control: Words, isOn: boolean) =>
+  fireEvent(await see(control), 'valueChange', isOn);
+
+/** Presses a button of the system's alert. */
+export async function answer(button: string) {
+  await until(button, () => simulatedDialogs.front()?.buttons.some(({ text }) => text === button));
+  await happen(() => simulatedDialogs.press(button));
+}
