@@ -1,3 +1,4 @@
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
 import { sampleFlights, setUpReturningUser } from './returningUser';
@@ -19,7 +20,7 @@ const tracesOfMira = () => ({
   name: 'Mira',
   points: '12,480',
   gift: 'Three-Hour Lounge Pass',
-  tag: 'Zulu',
+  tag: SAMPLE_TAGS.linked.name,
   booking: 'CP100001',
   message: 'A letter for one member',
   trackedFlight: sampleFlights().tracked.operatingAirlineFlightNumber,

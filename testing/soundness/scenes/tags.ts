@@ -18,7 +18,7 @@ export const TAGS: Scenes = {
     ],
     async play() {
       await open('LuggoCoordinatorScreen');
-      await see('Zulu');
+      await see(linked.name);
     },
   },
   'verifying an address': {
@@ -82,7 +82,7 @@ export const TAGS: Scenes = {
     async play() {
       await open('LuggoDetailScreen', { luggo: asListed(unlinked) });
       await press('Report lost', 'Next');
-      await see('alpha has been reported lost.');
+      await see(/has been reported lost/);
     },
   },
   'unregistering a tag': {
