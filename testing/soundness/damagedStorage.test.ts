@@ -65,5 +65,4 @@ test.each([BROKEN, 'null', '7', '"text"', '[]', '{}'])(
     await open('TravelDocumentsFlow');
     expect(renderErrors()).toEqual([]);
   },
-  300_000,
 );

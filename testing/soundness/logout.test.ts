@@ -1,6 +1,6 @@
-import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { sampleFlights, setUpReturningUser } from './returningUser';
 import { logIn, logOut } from './scenes/member';
 import { openChat } from './scenes/travel';
@@ -65,4 +65,4 @@ test('after a logout nothing of the member shows: not to a guest, the next membe
   await quit();
   await launch();
   expect(await tracesShown()).toEqual([]);
-}, 300_000);
+});

@@ -9,4 +9,4 @@ test('the screens open with live flights and timetables, but no reference data e
   await launch();
   await tour();
   expect(renderErrors()).toEqual([]);
-}, 300_000);
+});

@@ -9,6 +9,8 @@ import { App } from '../../app/shell/App';
 import '../socketClient';
 
 jest.mock('socket.io-client', () => require('../socketClient'));
+// The first test of a file loads, and on a cold cache compiles, the whole app.
+jest.setTimeout(300_000);
 
 export type Stored = Record<string, string>;
 
