@@ -18,6 +18,13 @@ jest.mock('@gorhom/bottom-sheet', () => require('./bottomSheet').instantBottomSh
 for (const [name, value] of Object.entries(nodeGlobals)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
+
+// Route parameters may hold functions: the navigation state is never stored.
+const { warn } = console;
+console.warn = (...parts) => {
+  if (!String(parts[0]).startsWith('Non-serializable values')) warn(...parts);
+};
+
 connectToSandbox();
 startInEnglish();
 

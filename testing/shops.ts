@@ -54,5 +54,8 @@ export function storeShops(brand: Brands = FIVE_BRANDS, language: LanguageCode =
 }
 
 /** Sets the clock to 21:30 on a Wednesday at the airport, and lets it run. */
-export const lateInTheEvening = () =>
+export function lateInTheEvening() {
   jest.useFakeTimers({ now: new Date('2031-05-14T21:30:00+08:00'), advanceTimers: true });
+  // The HTML renderer takes a first drawing near `performance.now()` zero for a hasty update, and warns.
+  jest.advanceTimersByTime(100);
+}

@@ -40,6 +40,28 @@ test.each([
   ['tarvo://contentful/abc?title=Hello', 'ContentfulPageScreen', { pageId: 'abc', title: 'Hello' }],
   ['tarvo://shopdetail?externalId=42', 'ShopDetailScreen', { shopDetail: { brandId: '42' } }],
   ['tarvo://ferryDetails?ferryID=7', 'FerryInfoScreen', { ferryInfo: { id: '7' } }],
+  ['tarvo://coachDetails?coach=8', 'CoachInfoScreen', { coachInfo: { id: '8' } }],
+  ['tarvo://contentPage?pageId=faq', 'ContentfulPageScreen', { pageId: 'faq' }],
+  ['tarvo://searchflight', 'Flights', undefined],
+  ['tarvo://shopndine', 'ShopAndDine', undefined],
+  ['tarvo://localtransport/bus', 'PublicBusScreen', undefined],
+  ['tarvo://localtransport/ael', 'ContentfulPageScreen', { pageId: 'airport_express' }],
+  ['tarvo://valetparking/booking', 'TransportFromToAirportScreen', { activeTab: 'valetparking' }],
+  ['tarvo://inbox-message/flight/9', 'InboxMessageLazyScreen', { type: 'flight', contentId: '9' }],
+  ['tarvo://announcement/9', 'AnnouncementLazyScreen', { announcementId: '9' }],
+  ['tarvo://ArrivalBaggageNotice', 'LuggoCoordinatorScreen', undefined],
+  ['tarvo://luggo/baggageArrivalStatus/T1', 'LuggoDetailLazyModalScreen', { id: 'T1' }],
+  ['tarvo://luggopro/healthcheck/T1', 'LuggoProHealthCheckLazyModalScreen', { id: 'T1' }],
+  [
+    'tarvo://luggo/instructions',
+    'LuggoRegisterCoordinatorScreen',
+    { isLuggoPro: false, isAccountReconnect: false },
+  ],
+  [
+    'tarvo://luggo/instructions/false/true',
+    'LuggoRegisterCoordinatorScreen',
+    { isLuggoPro: false, isAccountReconnect: true },
+  ],
 ])('%s opens %s', (url, name, params) => {
   const route = findFocusedRoute(getStateFromLink(url) ?? { routes: [] });
   expect([route?.name, route?.params]).toEqual([name, params]);

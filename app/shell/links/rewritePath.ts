@@ -4,7 +4,7 @@ import { parseAppPath } from './appPath';
 const { AIRPORT_TRANSPORT, PARKING, VALET } = TRANSPORT_FROM_TO_TABS;
 
 /** Matched against the whole path, query included. */
-const PATH_ALIASES = new Map([
+const DEEP_LINK_SCREENS = new Map([
   ['localtransport', `transportFromToAirport/${AIRPORT_TRANSPORT}`],
   ['localtransport/taxi', 'contentful/taxis'],
   ['localtransport/ael', 'contentful/airport_express'],
@@ -35,5 +35,5 @@ function transformPathWithQueryParam(path: string, keys: string[], basePath: str
 export function rewritePath(appPath: string) {
   const path = appPath.replace(/^\//, '');
   const rule = QUERY_REWRITES.find(({ from }) => from.test(path));
-  return rule ? transformPathWithQueryParam(path, rule.keys, rule.to) : (PATH_ALIASES.get(path) ?? path);
+  return rule ? transformPathWithQueryParam(path, rule.keys, rule.to) : (DEEP_LINK_SCREENS.get(path) ?? path);
 }

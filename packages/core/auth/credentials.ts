@@ -35,7 +35,9 @@ export const currentIdentity = () => globalStore.get(identityAtom);
 
 export const onIdentityChange = (listener: () => void) => globalStore.sub(identityAtom, listener);
 
-const changeIdentity = () => globalStore.set(identityAtom, (identity) => identity + 1);
+// Counted outside the store, so that a value never comes round again when the store starts afresh.
+let lastIdentity = 0;
+const changeIdentity = () => globalStore.set(identityAtom, ++lastIdentity);
 
 /** Null when the keychain cannot be read; the next call tries again. */
 export async function getUserCredentialsStore(): Promise<UserCredentials | null> {

@@ -1,4 +1,4 @@
-import type { NotificationStatusReport, PushPlatform, RegisteredEndpoint } from '@tarvo/api/records';
+import type { EndpointPlatform, NotificationStatusReport, RegisteredEndpoint } from '@tarvo/api/records';
 import { debug, logFailure } from './debug';
 import { getEndpointPlatform } from './endpointPlatform';
 import { getToken as getFcmToken } from './fcmService';
@@ -6,13 +6,13 @@ import { getToken as getJPushToken } from './jpushService';
 import type { PushSession } from './PushSession';
 import { isMissingSettingsError, subscriptionSettingsInitialValue } from './subscriptionSettings';
 
-const FETCH_TOKEN: Record<PushPlatform, () => Promise<string | null>> = {
+const FETCH_TOKEN: Record<EndpointPlatform, () => Promise<string | null>> = {
   APNS: async () => null,
   FCM: getFcmToken,
   JPUSH: getJPushToken,
 };
 
-const endpointOf = (endpoint: string, platform: PushPlatform) => ({
+const endpointOf = (endpoint: string, platform: EndpointPlatform) => ({
   endpoint,
   platform,
   payloadTypes: ['notification'],
@@ -24,7 +24,7 @@ const buildEndpointUpdate = ({ endpoint, platform }: RegisteredEndpoint, token: 
 });
 
 /** The enabled end points of a platform; nothing when the list could not be read. */
-export async function readEndpoints({ backend }: PushSession, platform: PushPlatform) {
+export async function readEndpoints({ backend }: PushSession, platform: EndpointPlatform) {
   const { isSuccess, data } = await backend.readEndpoints();
   if (!isSuccess) return undefined;
   return (data.data?.endpoints ?? []).filter(
@@ -38,7 +38,7 @@ async function ensureSubscriptionSettings({ backend }: PushSession) {
     await backend.storeSettings({ body: { settings: subscriptionSettingsInitialValue } });
 }
 
-async function createEndpoint(session: PushSession, token: string, platform: PushPlatform) {
+async function createEndpoint(session: PushSession, token: string, platform: EndpointPlatform) {
   await session.backend.createEndpoint(endpointOf(token, platform));
   await ensureSubscriptionSettings(session);
 }

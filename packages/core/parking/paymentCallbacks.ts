@@ -20,7 +20,7 @@ export function paymentCallbacksOf<Booking extends { status: string }>(road: Pay
   const { bookingType, record, t } = road;
   const onPaymentClose = () => road.goToLanding();
 
-  const onPaymentFail = () =>
+  const navigateToPaymentResultFailedScreen = () =>
     replaceBookingSteps('PaymentResultFailedScreen', {
       bookingType,
       bookingRefNo: record.bookRefNo,
@@ -39,7 +39,7 @@ export function paymentCallbacksOf<Booking extends { status: string }>(road: Pay
 
   async function readOutcome() {
     const booking = await road.read(record);
-    if (booking && booking.status !== 'VALID') return onPaymentFail();
+    if (booking && booking.status !== 'VALID') return navigateToPaymentResultFailedScreen();
     // Also when the read failed: the card is charged, so the reference must not be lost.
     road.remember(record);
     if (booking) road.showReceipt(booking);
@@ -50,5 +50,5 @@ export function paymentCallbacksOf<Booking extends { status: string }>(road: Pay
     readOutcome().catch(logError);
   }
 
-  return { onPaymentSuccess, onPaymentFail, onPaymentClose };
+  return { onPaymentSuccess, onPaymentFail: navigateToPaymentResultFailedScreen, onPaymentClose };
 }

@@ -49,13 +49,14 @@ const STATUSES = new Map<string | undefined, CouponStatus>([
 export const isCouponResponseUnauthorized = (returnCode?: string, errorCode?: string) =>
   [returnCode, errorCode].some((code) => code?.toLowerCase() === 'a401');
 
+const mapToCouponStatus = (status?: string) => STATUSES.get(status) ?? CouponStatus.Other;
 const mapToDate = (value?: DateValue) => inDeviceZone(value || 0).toDate();
 
 function mapCouponResponseToCoupon({ offer, ...entry }: CouponListEntry, language: string): Coupon {
   const fields = new Map(Object.entries(TEXT_FIELDS)).get(language);
   return {
     ids: [entry.id],
-    status: STATUSES.get(entry.status) ?? CouponStatus.Other,
+    status: mapToCouponStatus(entry.status),
     expireDate: mapToDate(entry.expireDate),
     assignedDate: mapToDate(entry.assignedDate),
     redeemedDate: mapToDate(entry.redeemedDate),

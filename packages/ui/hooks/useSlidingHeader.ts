@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { clamp, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+const HEADER_HEIGHT = 150;
+
 /**
  * Scrolling down slides the header away, and any scroll up brings it back, without a render.
  * `shownList` names the list under the header, and is false while there is none.
  */
-export function useSlidingHeader(shownList: string | boolean, headerHeight = 150) {
+export function useSlidingHeader(shownList: string | boolean, headerHeight = HEADER_HEIGHT) {
   const lastOffset = useSharedValue(0);
   const shift = useSharedValue(0);
 

@@ -27,6 +27,9 @@ const CellRenderer: CustomBlockRenderer = ({ TDefaultRenderer, style, ...props }
 
 const RENDERERS = { img: ImageRenderer, td: CellRenderer, th: CellRenderer };
 
+/** The renderer cannot draw a frame, and warns of each one that it meets. */
+const IGNORED_TAGS = ['iframe'];
+
 const RENDERERS_PROPS: RenderHTMLProps['renderersProps'] = {
   a: { onPress: (_event, href) => openContentLink(href) },
 };
@@ -39,6 +42,7 @@ export function HtmlView({ html, tagsStyles, ...rendererProps }: HtmlViewProps) 
       source={{ html, baseUrl: settings.content.airportUrl }}
       contentWidth={width}
       tagsStyles={{ ...TABLE_STYLES, ...tagsStyles }}
+      ignoredDomTags={IGNORED_TAGS}
       renderers={RENDERERS}
       renderersProps={RENDERERS_PROPS}
       {...rendererProps}

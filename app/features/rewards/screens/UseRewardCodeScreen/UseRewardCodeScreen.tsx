@@ -44,6 +44,8 @@ export function UseRewardCodeScreen() {
 function RewardCollected() {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
+  const handleViewMyRewards = () => navigation.replace('MyRewardScreen');
+  const handleRedeemAnotherReward = () => navigation.reset({ routes: [{ name: 'UseRewardCodeScreen' }] });
   return (
     <PageContainer contentContainerStyle={styles.page}>
       <View role="status" style={styles.outcome}>
@@ -51,18 +53,10 @@ function RewardCollected() {
         <Typography variant="header3">{t('reward_code_successful_title')}</Typography>
         <Typography style={styles.message}>{t('reward_code_successful_msg')}</Typography>
       </View>
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        onPress={() => navigation.replace('MyRewardScreen')}
-      >
+      <PillButton variant="primaryBlue" isCompact={false} onPress={handleViewMyRewards}>
         {t('reward_code_view_my_rewards_btn')}
       </PillButton>
-      <PillButton
-        variant="secondaryBlue"
-        isCompact={false}
-        onPress={() => navigation.reset({ routes: [{ name: 'UseRewardCodeScreen' }] })}
-      >
+      <PillButton variant="secondaryBlue" isCompact={false} onPress={handleRedeemAnotherReward}>
         {t('reward_code_another_reward_btn')}
       </PillButton>
     </PageContainer>

@@ -49,7 +49,7 @@ export function DateSelectBar({ selectedDate, setSelectedDate, transportType }: 
   const { logItemClick } = useTrackingHelper();
   const gap = separatorWidth(useWindowDimensions().width);
   const strip = useRef<Animated.ScrollView>(null);
-  const { days, newMonthIndex } = useDaySelection(
+  const { days, monthLabelIndex } = useDaySelection(
     transportType,
     selectedDate,
     setSelectedDate,
@@ -60,7 +60,9 @@ export function DateSelectBar({ selectedDate, setSelectedDate, transportType }: 
       }),
   );
   const { onScroll, firstMonthStyle, nextMonthStyle } = useMonthLabels(
-    newMonthIndex < 0 ? Number.POSITIVE_INFINITY : cellStart(newMonthIndex, gap, newMonthIndex) - gap / 2,
+    monthLabelIndex < 0
+      ? Number.POSITIVE_INFINITY
+      : cellStart(monthLabelIndex, gap, monthLabelIndex) - gap / 2,
   );
 
   function select(date: string, index: number) {
@@ -100,7 +102,7 @@ export function DateSelectBar({ selectedDate, setSelectedDate, transportType }: 
           />
         ))}
       </Animated.ScrollView>
-      <MonthLabel displayedMonth={days[newMonthIndex]?.month} style={nextMonthStyle} />
+      <MonthLabel displayedMonth={days[monthLabelIndex]?.month} style={nextMonthStyle} />
       <MonthLabel displayedMonth={days[0]?.month} style={firstMonthStyle} />
     </LinearGradient>
   );

@@ -10,8 +10,8 @@ const DAYS_IN_VIEW_WIDTH = 235;
 export const separatorWidth = (windowWidth: number) =>
   Math.max((windowWidth - MONTH_LABEL_PADDING_LEFT - PADDING_RIGHT - DAYS_IN_VIEW_WIDTH) / 4, 10);
 
-/** Where a day's cell starts. `newMonthIndex` is the day with a divider before it, or -1. */
-export const cellStart = (index: number, gap: number, newMonthIndex: number) =>
+/** Where a day's cell starts. `monthLabelIndex` is the day with a divider before it, or -1. */
+export const cellStart = (index: number, gap: number, monthLabelIndex: number) =>
   MONTH_LABEL_PADDING_LEFT +
   index * (DAY_BOX_WIDTH + gap) +
-  (newMonthIndex >= 0 && index > newMonthIndex ? MONTH_LABEL_WIDTH : 0);
+  (monthLabelIndex >= 0 && index > monthLabelIndex ? MONTH_LABEL_WIDTH : 0);

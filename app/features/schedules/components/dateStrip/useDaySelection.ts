@@ -13,19 +13,19 @@ export function useDaySelection(
   type: TransportType,
   selectedDate: string,
   setSelectedDate: (date: string) => void,
-  scrollToDay: (index: number, newMonthIndex: number) => void,
+  scrollToDay: (index: number, monthLabelIndex: number) => void,
 ) {
   const language = useLanguage();
   const today = useVelmoraCalendarDay();
   const isFocused = useIsFocused();
   const days = generateDaysList(language, today);
-  const newMonthIndex = days.findIndex((day) => day.isFirstDayOfMonth);
+  const monthLabelIndex = days.findIndex((day) => day.isFirstDayOfMonth);
   const previousToday = useRef(today);
   const [isDatePreset, setDatePreset] = useAtom(getTransportFilterAtoms(type).isDatePresetAtom);
 
   function reveal(date: string) {
     const index = days.findIndex((day) => day.fullDate === date);
-    scrollToDay(Math.max(index - 1, 0), newMonthIndex);
+    scrollToDay(Math.max(index - 1, 0), monthLabelIndex);
   }
 
   // The strip stays put under the traveller's own presses, but follows a date chosen on another screen.
@@ -48,5 +48,5 @@ export function useDaySelection(
   });
   useEffect(() => followMidnight(today), [today]);
 
-  return { days, newMonthIndex };
+  return { days, monthLabelIndex };
 }

@@ -19,19 +19,23 @@ interface CardRowProps {
   onRequestUntrackWhenLinked?: UntrackRequest;
 }
 
-function FlightRow({ id, ...card }: CardRowProps) {
+function FlightTransportInfoCard({ id, ...card }: CardRowProps) {
   return <FlightListCard {...card} item={useAtomValue(flightsAtom).idMap?.[id]} />;
 }
 
-function CoachRow({ id, testID }: CardRowProps) {
+function CoachTransportInfoCard({ id, testID }: CardRowProps) {
   return <CoachListCard item={useAtomValue(coachesAtom).idMap?.[id]} testID={testID} />;
 }
 
-function FerryRow({ id, testID }: CardRowProps) {
+function FerryTransportInfoCard({ id, testID }: CardRowProps) {
   return <FerryListCard item={useAtomValue(ferriesAtom).idMap?.[id]} testID={testID} />;
 }
 
-const CARD_ROWS = { flight: memo(FlightRow), coach: memo(CoachRow), ship: memo(FerryRow) };
+const CARD_ROWS = {
+  flight: memo(FlightTransportInfoCard),
+  coach: memo(CoachTransportInfoCard),
+  ship: memo(FerryTransportInfoCard),
+};
 
 interface ScheduleRowProps extends Omit<CardRowProps, 'id'> {
   type: TransportType;

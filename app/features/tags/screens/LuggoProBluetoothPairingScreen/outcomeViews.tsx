@@ -50,7 +50,7 @@ function Outcome({ title, picture, buttons, children }: OutcomeProps) {
 export function NoDevicesView({ onRetry }: { onRetry(): void }) {
   const { t } = useSprintfTranslation();
   const on = (
-    <Typography variant="body6" style={styles.on}>
+    <Typography key="on" variant="body6" style={styles.on}>
       ON
     </Typography>
   );

@@ -36,6 +36,7 @@ export function LuggoProLastSeenLocationFoundView({ location, faqUrl }: FoundVie
   const linkText = t('luggopro_last_seen_location_message_substring');
   const link = (
     <LinkText
+      key="link"
       variant="luggoProLastSeenBody"
       onPress={() => faqUrl && openInAppBrowser({ url: faqUrl, preserveCache: false })}
     >

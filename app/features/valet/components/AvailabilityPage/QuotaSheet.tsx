@@ -13,7 +13,7 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TimeSlotGridView, TimeSlotLegend } from './TimeSlotGridView';
+import { ValetParkingTimeSlotGridView, TimeSlotLegend } from './ValetParkingTimeSlotGridView';
 import type { Shortage } from './useAvailabilityCheck';
 
 const MESSAGES = {
@@ -107,7 +107,7 @@ export function QuotaSheet({
         )}
       </View>
       <ScrollView tabIndex={0} style={styles.hours}>
-        <TimeSlotGridView timeslots={timeslots} />
+        <ValetParkingTimeSlotGridView timeslots={timeslots} />
       </ScrollView>
       <TimeSlotLegend />
     </CustomBottomSheetModal>

@@ -1,13 +1,16 @@
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import createDebug from 'debug';
 import { DigitalWalletSaveTravelDocumentConfirmationScreen as Screen } from './DigitalWalletSaveTravelDocumentConfirmationScreen';
 
-const show = () =>
-  renderScreen('DigitalWalletSaveTravelDocumentConfirmationScreen', Screen, {
+async function show() {
+  await renderScreen('DigitalWalletSaveTravelDocumentConfirmationScreen', Screen, {
     params: { idvOfferURL: 'https://wallet.example/offers/secret', airline: { icao: 'YYY' } },
   });
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+}
 
 afterEach(() => void createDebug.disable());
 
