@@ -65,7 +65,9 @@ async function addAndViewPassport(page: Page) {
     'The holder',
   );
   await expect(page.getByText('Your travel document has been added to Tarvo')).toBeVisible();
-  await press(page, 'Continue', 'Velmora Passport', 'Approve');
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: /^Velmora Passport/ }).click();
+  await press(page, 'Approve');
   await expect(page.getByText('V48201736')).toBeVisible();
 }
 
