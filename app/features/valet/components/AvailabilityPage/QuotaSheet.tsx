@@ -13,8 +13,8 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TimeSlotGridView, TimeSlotLegend } from './TimeSlotGridView';
 import type { Shortage } from './useAvailabilityCheck';
-import { TimeSlotLegend, ValetParkingTimeSlotGridView } from './ValetParkingTimeSlotGridView';
 
 const MESSAGES = {
   BOTH: 'valet_parking_check_availability_drop_off_pick_up_full_quota',
@@ -107,7 +107,7 @@ export function QuotaSheet({
         )}
       </View>
       <ScrollView tabIndex={0} style={styles.hours}>
-        <ValetParkingTimeSlotGridView timeslots={timeslots} />
+        <TimeSlotGridView timeslots={timeslots} />
       </ScrollView>
       <TimeSlotLegend />
     </CustomBottomSheetModal>

@@ -29,7 +29,7 @@ function SlotRow({ timeslot, avaliable }: ValetTimeSlot) {
   );
 }
 
-export function ValetParkingTimeSlotGridView({ timeslots }: { timeslots: ValetTimeSlot[] }) {
+export function TimeSlotGridView({ timeslots }: { timeslots: ValetTimeSlot[] }) {
   const sorted = [...timeslots].sort((a, b) => a.timeslot.localeCompare(b.timeslot));
   return (
     <View style={styles.row}>
