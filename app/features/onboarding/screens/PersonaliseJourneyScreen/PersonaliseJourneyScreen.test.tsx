@@ -7,7 +7,7 @@ import { PersonaliseJourneyScreen } from './PersonaliseJourneyScreen';
 
 const operation = 'contentfulControllerFindTermsAndConditionsById';
 
-test('cannot be accepted without a text, and never replaces a stored date with none', async () => {
+test('cannot be accepted before a text is drawn, and never replaces a stored date with none', async () => {
   const earlier = new Date('2024-01-01');
   saveAcceptedTncDate('tc_main', earlier);
   sandbox.fault({ operation, data: { body: 'Short terms', activeSince: 'soon' } });
@@ -21,6 +21,10 @@ test('cannot be accepted without a text, and never replaces a stored date with n
   expect(screen.getByTestId('tnc_accept_button')).toBeDisabled();
 
   await screen.findByText('Short terms');
+  expect(screen.getByTestId('tnc_accept_button')).toBeDisabled();
+
+  for (const textBox of page.queryAll(({ props }) => Boolean(props.onLayout)))
+    await fireEvent(textBox, 'layout', { nativeEvent: { layout: { height: 40 } } });
   await fireEvent.press(screen.getByTestId('tnc_accept_button'));
   expect(onAccept).toHaveBeenCalled();
   expect(globalStore.get(acceptedTncDatesAtom).tc_main).toEqual(earlier);

@@ -14,6 +14,7 @@ import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { useReadToEnd } from './useReadToEnd';
 
 const REFETCH_MS = 5000;
@@ -36,7 +37,7 @@ export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'Per
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const terms = useMainTerms();
-  const [isRead, scrollProps] = useReadToEnd();
+  const [isRead, scrollProps, onTextLayout] = useReadToEnd();
   const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   useHeaderNavigationV2({
     headerTitle: t('terms_and_conditions_screen_title'),
@@ -59,7 +60,9 @@ export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'Per
         tabIndex={0}
         {...scrollProps}
       >
-        <Markdown>{terms?.body ?? ''}</Markdown>
+        <View onLayout={onTextLayout}>
+          <Markdown>{terms?.body ?? ''}</Markdown>
+        </View>
       </PageContainer>
       <ButtonBackdrop height={contentStyle.paddingBottom} />
       <PillButton

@@ -1,14 +1,15 @@
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useState } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import type { LayoutChangeEvent, ScrollViewProps } from 'react-native';
 
 const debug = debugLogger('tarvo:app:screens:PersonaliseJourneyScreen');
 
 const END_MARGIN = 30;
 
-/** Whether the end of a scroll view's content has been seen, and the properties that find it out. */
+/** Whether the end of a text has been seen, and what its scroll view and its own box need to find that out. */
 export function useReadToEnd() {
   const [viewHeight, setViewHeight] = useState(0);
+  const [textHeight, setTextHeight] = useState(0);
   const [content, setContent] = useState({ height: Number.POSITIVE_INFINITY, isEndSeen: false });
 
   const scrollProps: ScrollViewProps = {
@@ -25,5 +26,10 @@ export function useReadToEnd() {
     },
   };
 
-  return [content.isEndSeen || content.height <= viewHeight, scrollProps] as const;
+  const onTextLayout = ({ nativeEvent }: LayoutChangeEvent) => setTextHeight(nativeEvent.layout.height);
+
+  // The text's renderer loads on first use, and until then the blank page would pass for a short text.
+  const isTextShown = textHeight > 0 && content.height >= textHeight;
+  const isRead = isTextShown && (content.isEndSeen || content.height <= viewHeight);
+  return [isRead, scrollProps, onTextLayout] as const;
 }
