@@ -59,4 +59,27 @@ test.describe('on a desktop', () => {
     await page.getByRole('combobox', { name: 'Network' }).selectOption('offline');
     expect(await page.evaluate(() => window.device.network.get())).toBe(false);
   });
+
+  test('the panel changes the gate of a tracked departure, and the push arrives', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const phone = page.frameLocator('iframe');
+    const changeGate = page.getByRole('button', { name: 'Change the gate' });
+    const samples: { topic: string; label: string }[] = await sandbox.read('samples');
+    const number = samples
+      .find(({ topic }) => topic === 'Boarding passes')
+      ?.label.split(' ')
+      .at(-1);
+    await app.launch();
+    await changeGate.click();
+    await expect(phone.getByText('Track a departure first.')).toBeVisible();
+
+    await app.navigate('FlightInfoScreen', { flightId: `${number}-20261217-D` });
+    await phone.getByTestId('flightDetailPage_bottom_track_button').click();
+    await expect(phone.getByText('Untrack this flight')).toBeAttached();
+    await changeGate.click();
+    await expect(page.getByRole('button', { name: `Gate change: ${number}` })).toBeVisible();
+  });
 });

@@ -32,7 +32,11 @@ export function createControl(services: Map<string, Service>) {
   control.get('/requests', ({ req }) => Response.json(loggedRequests(req.query('operation'))));
   control.get('/breaches', () => Response.json(loggedBreaches()));
   control.get('/samples', () =>
-    Response.json([...services.values()].flatMap(({ samples }) => samples?.() ?? [])),
+    Response.json(
+      [...services.values()].flatMap(
+        ({ samples, sampleTopic: topic }) => samples?.().map((sample) => ({ topic, ...sample })) ?? [],
+      ),
+    ),
   );
 
   for (const [name, { controls }] of services) if (controls) control.route(`/${name}`, controls);

@@ -37,7 +37,9 @@ export interface Service {
   /** Switches for tests and the simulator, served under `/__control/<service folder>`. */
   controls?: Hono;
   /** Logins and codes for the simulator's panel to show. */
-  samples?(): { label: string; value: string }[];
+  samples?(): { label: string; value: string; isScannable?: boolean }[];
+  /** The heading under which the samples stand. */
+  sampleTopic?: string;
   /** For protocols beside HTTP. */
   attach?(server: Server): void;
 }

@@ -21,13 +21,13 @@ const onPhone = (hour: number, minute: number, second = 0) => new Date(2026, 11,
 const AFTERNOON = atHome('2026-12-17T15:30:00');
 
 describe.each([
-  ['UTC', 0],
-  ['Etc/GMT-8', 480],
-  ['America/Los_Angeles', -480],
-  ['Europe/Berlin', 60],
-  ['Asia/Kathmandu', 345],
-  ['Pacific/Kiritimati', 840],
-])('on a phone set to %s', (zone, offset) => {
+  ['UTC', 0, 'GMT+00:00'],
+  ['Etc/GMT-8', 480, 'VMT'],
+  ['America/Los_Angeles', -480, 'GMT-08:00'],
+  ['Europe/Berlin', 60, 'GMT+01:00'],
+  ['Asia/Kathmandu', 345, 'GMT+05:45'],
+  ['Pacific/Kiritimati', 840, 'GMT+14:00'],
+])('on a phone set to %s', (zone, offset, zoneName) => {
   withDeviceZone(zone);
   beforeEach(() => setClock(atHome('2026-12-18T04:00:00')));
 
@@ -111,7 +111,7 @@ describe.each([
   });
 
   test("the parking choosers work on the phone's clock", () => {
-    expect(device.formatDisplayDateTime(onPhone(0, 5), 'en')).toBe('Thu, Dec 17, 2026, 00:05 VMT');
+    expect(device.formatDisplayDateTime(onPhone(0, 5), 'en')).toBe(`Thu, Dec 17, 2026, 00:05 ${zoneName}`);
     expect(device.formatDisplayDateTimeWithoutVMT(onPhone(15, 30), 'en')).toBe('12-17-2026, 15:30');
     expect(device.formatModalDisplayDateTime(onPhone(23, 59), 'ja')).toBe('2026年12月17日');
     expect(arithmetic.roundToNearestMin(onPhone(10, 7, 45), 15)).toEqual(onPhone(10, 15));

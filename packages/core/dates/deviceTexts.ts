@@ -1,6 +1,6 @@
 import { memoize } from 'es-toolkit/function';
 import { dateLocaleOf } from './locales';
-import { type DateInput, inDeviceZone } from './zones';
+import { type DateInput, inDeviceZone, inHomeZone } from './zones';
 
 // These show the phone's own clock fields, as the parking date choosers do.
 
@@ -31,8 +31,15 @@ const formatInDigits = platformFormat({ year: 'numeric', month: '2-digit', day: 
 
 export const formatModalDisplayDateTime = platformFormat(DATE);
 
+/** A phone abroad names its own offset, or the driver would take its time for the airport's. */
+function deviceZoneName(date: Date) {
+  const onPhone = inDeviceZone(date);
+  const isAbroad = onPhone.isValid() && onPhone.utcOffset() !== inHomeZone(date).utcOffset();
+  return isAbroad ? onPhone.format('[GMT]Z') : 'VMT';
+}
+
 export const formatDisplayDateTime = (date: Date, language?: string) =>
-  `${formatWithWeekday(date, language)} VMT`;
+  `${formatWithWeekday(date, language)} ${deviceZoneName(date)}`;
 
 export const formatDisplayDateTimeWithoutVMT = (date: Date, language?: string) =>
   formatInDigits(date, language).replaceAll('/', '-').replace('at', ',');

@@ -11,7 +11,7 @@ interface CodeEntryProps {
 /** A browser's way of holding a code before the camera. */
 export function CodeEntry({ codeTypes, isActive, onScan }: CodeEntryProps) {
   const listId = useId();
-  const samples = useSamples();
+  const samples = useSamples().filter(({ isScannable }) => isScannable);
   const [value, setValue] = useState('');
   const [typeIndex, setTypeIndex] = useState(0);
 
@@ -33,8 +33,8 @@ export function CodeEntry({ codeTypes, isActive, onScan }: CodeEntryProps) {
         onChange={({ target }) => setValue(target.value)}
       />
       <datalist id={listId}>
-        {samples.map((sample) => (
-          <option key={sample.label} {...sample} />
+        {samples.map(({ label, value: code }) => (
+          <option key={code} label={label} value={code} />
         ))}
       </datalist>
       <select aria-label="Code type" onChange={({ target }) => setTypeIndex(target.selectedIndex)}>

@@ -9,7 +9,7 @@ declare module '../simulator/controls' {
 }
 
 export default defineControls({
-  section: 'Phone',
+  section: 'Hardware',
   handle: { camera: simulatedCamera },
   Panel: () => <Switch label="Has a back camera" value={simulatedCamera.isPresent} />,
 });

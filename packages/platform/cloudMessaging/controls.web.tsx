@@ -33,7 +33,12 @@ async function askForPush(type: string) {
   if (pushes.length === 0) throw new Error('No phone takes this push. Are notifications allowed?');
 }
 
-const send = (type: string) => askForPush(type).catch(({ message }) => latestToast.set({ message }));
+async function askForGateChange() {
+  const response = await fetch('/__control/flights/moveTracked', { method: 'POST' });
+  if (!response.ok) throw new Error((await response.json()).status.message);
+}
+
+const showFailure = ({ message }: Error) => latestToast.set({ message });
 
 export default defineControls({
   section: 'Notifications',
@@ -41,9 +46,13 @@ export default defineControls({
   install: listenToSandbox,
   Panel: () => (
     <>
-      <p className="sim-row">Send a push</p>
+      <Action
+        label="Change the gate of tracked departures"
+        onPress={() => askForGateChange().catch(showFailure)}
+      />
+      <p className="sim-row">Send a sample push</p>
       {SAMPLE_TYPES.map((type) => (
-        <Action key={type} label={type} onPress={() => send(type)} />
+        <Action key={type} label={type} onPress={() => askForPush(type).catch(showFailure)} />
       ))}
       <Action label="Renew the push token" onPress={simulatedPush.refreshToken} />
     </>

@@ -9,7 +9,7 @@ declare module '../simulator/controls' {
 }
 
 export default defineControls({
-  section: 'Phone',
+  section: 'Hardware',
   handle: { documentReader: simulatedDocumentReader },
   Panel: () => <Switch label="Reads passport chips (NFC)" value={simulatedDocumentReader.hasNfc} />,
 });

@@ -9,7 +9,7 @@ declare module '../simulator/controls' {
 }
 
 export default defineControls({
-  section: 'Phone',
+  section: 'Hardware',
   handle: { liveActivities: simulatedLiveActivities },
   Panel: () => <Switch label="Live activities (iOS)" value={simulatedLiveActivities.hasModule} />,
 });

@@ -9,7 +9,7 @@ declare module '../simulator/controls' {
 }
 
 export default defineControls({
-  section: 'Phone',
+  section: 'Hardware',
   handle: { phoneWallet: simulatedPhoneWallet },
   Panel: () => <Switch label="Wallet takes passes (Android)" value={simulatedPhoneWallet.canAddPasses} />,
 });

@@ -2,10 +2,12 @@ import type { PropsWithChildren } from 'react';
 import type { Controls } from './controls';
 import { deviceCalls } from './deviceLog';
 import { Action, Command } from './panelInputs';
+import { SampleList } from './SampleList';
 import { resetSimulator, useSimulatedValue } from './simulatedValue';
-import { useSamples } from './useSamples';
 
-const FIRST_SECTIONS = ['Phone', 'Open'];
+const SAMPLES = 'Sample logins and codes';
+/** What a first visit needs. These stand open, above the rest. */
+const FIRST_SECTIONS = [SAMPLES, 'Phone', 'Notifications', 'Open'];
 const LOG_LINES = 60;
 /** Long enough for IndexedDB to finish deleting. */
 const ERASE_MS = 200;
@@ -25,6 +27,7 @@ function erasePhone() {
 }
 
 const OWN_CONTROLS: Controls[] = [
+  { section: SAMPLES, Panel: SampleList },
   {
     section: 'Phone',
     Panel: () => (
@@ -38,24 +41,24 @@ const OWN_CONTROLS: Controls[] = [
   {
     section: 'Open',
     Panel: () => (
-      <Command
-        label="Route"
-        action="Open"
-        placeholder="SettingsScreen"
-        suggestions={window.device.routeNames()}
-        onRun={window.device.navigate}
-      />
+      <>
+        <Command
+          label="Route"
+          action="Open"
+          placeholder="SettingsScreen"
+          suggestions={window.device.routeNames()}
+          onRun={window.device.navigate}
+        />
+        <p className="sim-row">No button in the app leads to these:</p>
+        <Action label="Open the chat" onPress={() => window.device.navigate('ChatRoomScreen')} />
+        <Action
+          label="Pair a Pro tag"
+          onPress={() => window.device.openLink('tarvo://luggopro/instructions')}
+        />
+      </>
     ),
   },
 ];
-
-function Samples() {
-  return useSamples().map(({ label, value }) => (
-    <p key={label} className="sim-row">
-      {label} <code>{value}</code>
-    </p>
-  ));
-}
 
 function DeviceLog() {
   const latest = useSimulatedValue(deviceCalls).slice(-LOG_LINES).reverse();
@@ -76,14 +79,12 @@ export function ControlPanel({ controls }: { controls: Controls[] }) {
   return (
     <>
       <h1>Tarvo simulator</h1>
+      <p className="sim-hint">The mouse is your finger: click to tap, drag to swipe.</p>
       {[...titles].map((title) => (
         <Section key={title} title={title} isOpen={FIRST_SECTIONS.includes(title)}>
           {all.map(({ section, Panel }, index) => section === title && Panel && <Panel key={index} />)}
         </Section>
       ))}
-      <Section title="Sample logins and codes" isOpen>
-        <Samples />
-      </Section>
       <Section title="Device log">
         <DeviceLog />
       </Section>

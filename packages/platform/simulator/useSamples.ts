@@ -1,8 +1,16 @@
 import { useEffect, useState } from 'react';
 
+export interface Sample {
+  topic: string;
+  label: string;
+  value: string;
+  /** Whether it is printed as a code for the camera. */
+  isScannable?: boolean;
+}
+
 /** The sandbox's sample logins and codes; none where the page has no sandbox behind it. */
 export function useSamples() {
-  const [samples, setSamples] = useState<{ label: string; value: string }[]>([]);
+  const [samples, setSamples] = useState<Sample[]>([]);
   useEffect(() => {
     fetch('/__control/samples')
       .then((response) => response.json())

@@ -9,7 +9,7 @@ declare module '../simulator/controls' {
 }
 
 export default defineControls({
-  section: 'Phone',
+  section: 'Hardware',
   handle: { wifi: simulatedWifi },
   Panel: () => (
     <>

@@ -18,6 +18,10 @@ export function markTracked(headers: Headers) {
   return (flight: OperatingFlightSegment) => ({ ...flight, isTracked: tracked.has(flight.id) });
 }
 
+/** The flights that anyone tracks. */
+export const trackedFlightIds = () =>
+  new Set([...lists()].flatMap(([key, ids]) => (key.endsWith('/flight') ? [...ids] : [])));
+
 /** The members and guests who track a flight. */
 export const trackersOf = (flightId: string) =>
   [...lists()].flatMap(([key, ids]) => (ids.has(flightId) && key.match(/^(.*)\/flight$/)?.[1]) || []);

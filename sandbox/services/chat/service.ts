@@ -68,6 +68,7 @@ export default defineService({
   },
   sites: { chat: restService },
   controls,
+  sampleTopic: 'Chat',
   samples: () => [
     { label: 'Ask the chatbot', value: 'arrivals, ZQ012, art, showers, Wi-Fi, photo, thanks, parsing error' },
   ],

@@ -22,6 +22,7 @@ export function sampleBoardingPasses() {
     (number) => ({
       label: `Boarding pass ${number}`,
       value: boardingPass(flight, number),
+      isScannable: true,
     }),
   );
 }

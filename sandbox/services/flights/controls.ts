@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { airportMoment, MINUTE_MS } from '../../frame/airportClock';
 import { envelope } from '../../frame/envelope';
+import { trackedFlightIds } from '../bookmarks/bookmarks';
 import { notifyGateChange } from './gateChange';
 import { findFlight, flightSwitches } from './timetable';
 
@@ -51,9 +52,23 @@ function changeFlight({
   return envelope(200, { data: findFlight(id) });
 }
 
+const GATE_COUNT = 70;
+
+/** Sends every tracked departure to the next gate. */
+function moveTrackedDepartures() {
+  const departures = [...trackedFlightIds()]
+    .flatMap((id) => findFlight(id) ?? [])
+    .filter(({ arrival }) => !arrival);
+  if (departures.length === 0) return envelope(404, { message: 'Track a departure first.' });
+  for (const { id, gate } of departures)
+    changeFlight({ id, gate: String(((Number(gate) || 0) % GATE_COUNT) + 1) });
+  return envelope(200);
+}
+
 export const controls = new Hono()
   .post('/set', async ({ req }) => {
     Object.assign(flightSwitches(), Switches.parse(await req.json()));
     return envelope(200);
   })
+  .post('/moveTracked', moveTrackedDepartures)
   .post('/change', async ({ req }) => changeFlight(Change.parse(await req.json())));

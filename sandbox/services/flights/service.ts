@@ -71,5 +71,6 @@ export default defineService({
     contentfulControllerFindAllAirline: ({ query }) => ({ airlines: airlineRecords(query.lang) }),
   },
   controls,
+  sampleTopic: 'Boarding passes',
   samples: sampleBoardingPasses,
 });

@@ -58,9 +58,12 @@ export default defineService({
       return { accessToken };
     },
   },
-  samples: () =>
-    members().map(({ email, password, isIncomplete }) => ({
-      label: isIncomplete ? 'Member with an incomplete profile' : 'Member',
-      value: `${email} / ${password}`,
+  sampleTopic: 'Members',
+  samples: () => [
+    ...members().map(({ email, isIncomplete }) => ({
+      label: isIncomplete ? 'Incomplete profile' : 'E-mail',
+      value: email,
     })),
+    ...[...new Set(members().map(({ password }) => password))].map((value) => ({ label: 'Password', value })),
+  ],
 });

@@ -55,10 +55,11 @@ export default defineService({
     fullProducts().codes = z.object({ codes: z.array(z.string()) }).parse(await context.req.json()).codes;
     return context.json(fullProducts());
   }),
+  sampleTopic: 'Car park bookings',
   samples: () => [
-    { label: 'Car park bookings: e-mail', value: SAMPLE_EMAIL },
+    { label: 'E-mail', value: SAMPLE_EMAIL },
     ...SAMPLE_BOOKINGS.map(([bookRefNo, label]) => ({
-      label: `Car park booking: ${label}`,
+      label: `Booking: ${label}`,
       value: bookRefNo,
     })),
   ],

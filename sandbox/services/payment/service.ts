@@ -67,6 +67,6 @@ const gateway = new Hono()
 export default defineService({
   sites: { pay: gateway },
   controls: new Hono().get('/forms', (context) => context.json([...postedForms().values()])),
-  samples: () =>
-    SAMPLE_CARDS.map(({ number, label }) => ({ label: `Payment card: ${label}`, value: number })),
+  sampleTopic: 'Payment cards',
+  samples: () => SAMPLE_CARDS.map(({ number, label }) => ({ label: `Card: ${label}`, value: number })),
 });

@@ -14,12 +14,14 @@ export default defineService({
     scanAtTill((await req.json<{ status?: string }>()).status);
     return envelope(200);
   }),
+  sampleTopic: 'Rewards',
   samples: () => [
     ...[...REWARD_CODES.keys()].map((value) => ({ label: 'Reward code', value })),
     { label: 'Gift verification code', value: GIFT_PASSCODE },
     ...[...RECEIPTS].map(([id, receipt]) => ({
       label: typeof receipt === 'number' ? 'Receipt' : `Receipt (${receipt})`,
       value: `https://receipts.example/r/${id}`,
+      isScannable: true,
     })),
   ],
 });

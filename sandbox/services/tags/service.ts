@@ -6,6 +6,13 @@ import { linkOperations } from './links';
 import { registrationOperations } from './registration';
 import { OTHER_PHONE_EMAIL, SAMPLE_TAGS } from './sampleTags';
 
+const TAGS_TO_SCAN = {
+  'New tag': SAMPLE_TAGS.unregistered,
+  'Another new tag': SAMPLE_TAGS.secondUnregistered,
+  "Mira's lost tag": SAMPLE_TAGS.lost,
+  "Someone else's tag": SAMPLE_TAGS.foreign,
+};
+
 export default defineService({
   operations: {
     ...registrationOperations,
@@ -15,12 +22,12 @@ export default defineService({
   },
   sites: { firmware: firmwareSite },
   controls,
+  sampleTopic: 'Baggage tags',
   samples: () => [
     { label: 'Tag e-mail code', value: SAMPLE_CODE },
     { label: 'Tag e-mail of another phone', value: OTHER_PHONE_EMAIL },
-    { label: 'New tag', value: SAMPLE_TAGS.unregistered.id },
-    { label: 'Another new tag', value: SAMPLE_TAGS.secondUnregistered.id },
-    { label: "Mira's lost tag", value: SAMPLE_TAGS.lost.id },
-    { label: "Someone else's tag", value: SAMPLE_TAGS.foreign.id },
+    ...Object.entries(TAGS_TO_SCAN).map(([label, { id }]) => ({ label, value: id, isScannable: true })),
+    { label: 'New Pro tag, in Bluetooth range', value: SAMPLE_TAGS.proUnregistered.id },
+    { label: 'A city with flights to link', value: 'Hoshimi' },
   ],
 });

@@ -43,14 +43,15 @@ export default defineService({
       return context.json(Object.assign(fullHours(), full));
     })
     .get('/enquiries', (context) => context.json(ledger().enquiries)),
+  sampleTopic: 'Valet',
   samples: () => [
-    { label: 'Valet bookings: e-mail', value: SAMPLE_EMAIL },
+    { label: 'E-mail', value: SAMPLE_EMAIL },
     ...SAMPLE_BOOKINGS.map(({ bookRefNo, label }) => ({
-      label: `Valet booking: ${label}`,
+      label: `Booking: ${label}`,
       value: bookRefNo,
     })),
-    ...COUPONS.map(({ code, label }) => ({ label: `Valet coupon: ${label}`, value: code })),
-    { label: 'Valet: full for drop-off', value: fullHours().dropOff.join(', ') },
-    { label: 'Valet: full for pick-up', value: fullHours().pickUp.join(', ') },
+    ...COUPONS.map(({ code, label }) => ({ label: `Coupon: ${label}`, value: code })),
+    { label: 'Full for drop-off', value: fullHours().dropOff.join(', ') },
+    { label: 'Full for pick-up', value: fullHours().pickUp.join(', ') },
   ],
 });

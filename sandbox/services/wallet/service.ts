@@ -19,5 +19,6 @@ const controls = new Hono()
 export default defineService({
   sites: { 'wallet-api': issuer, wallet: platform, airline: airlineSite },
   controls,
+  sampleTopic: 'Travel documents',
   samples: () => [{ label: 'Airline check-in, for the wallet', value: siteOrigin('airline') }],
 });

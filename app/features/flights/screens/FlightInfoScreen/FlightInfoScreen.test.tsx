@@ -218,6 +218,19 @@ test('the airlines can be contacted only once the flight is known', async () => 
   expect(screen.getByTestId(IDS.underFlightCard.CONTACT_AIRLINE_TAP)).toBeDisabled();
 });
 
+test('a link to the flight that is already open shows its new gate', async () => {
+  const { id } = pickFlight();
+  await open({ flightId: id });
+  await screen.findByTestId(IDS.travelTips.WEATHER);
+
+  await sandbox.control('flights/change', { id, gate: 'G523' });
+  await act(() =>
+    navigationRef.navigate('GeneralStack', { screen: 'FlightInfoScreen', params: { flightId: id } }),
+  );
+
+  expect(await screen.findByText('G523')).toBeOnTheScreen();
+});
+
 test('the back gesture returns to the list that the flight was opened from', async () => {
   await open({ flightId: pickFlight().id, isFromFlightList: true });
   await screen.findByTestId(IDS.travelTips.WEATHER);

@@ -20,10 +20,11 @@ import { FlightSheets } from './sheets/FlightSheets';
 import { TrackButtons } from './TrackButtons';
 
 const IDS = TEST_IDS.flightDetailPage.landingPage;
+const NO_PARAMS = {};
 
 export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
   const { t } = useSprintfTranslation();
-  const detail = useFlightDetail(route.params ?? {});
+  const detail = useFlightDetail(route.params ?? NO_PARAMS);
   const { flight, tags, overlays } = detail;
   const [contentStyle, floatingStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
   const bottomSpace = contentStyle.paddingBottom + FADE_HEIGHT;

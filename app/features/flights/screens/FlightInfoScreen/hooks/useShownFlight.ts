@@ -9,7 +9,7 @@ import {
 } from '@tarvo/core/flights/useIndexedFlightDetailMapping';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useAtomValue } from 'jotai';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 const POLL_MS = 60_000;
 const CONFLICT = 409;
@@ -33,6 +33,13 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
       return () => clearInterval(timer);
     }, [isPolled, refetch]),
   );
+
+  // A link to a flight that is already open, as in a gate change's message, returns to this screen.
+  const openedWith = useRef(params);
+  useEffect(() => {
+    if (params !== openedWith.current) void refetch();
+    openedWith.current = params;
+  }, [params, refetch]);
 
   async function refresh() {
     setIsRefreshing(true);
