@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { acceptTerms, button } from './support/steps';
 import { expect, test } from './support/test';
 
@@ -14,6 +14,22 @@ async function add(page: Page, passport: string) {
   await scan(page, passport);
   await expect(page.getByText('Your travel document has been added to Tarvo')).toBeVisible();
   await press(page, 'Continue');
+}
+
+/** Each move is a single jump that lands far outside the card. */
+async function flingToBothEdges(page: Page, card: Locator) {
+  const { x = 0, y = 0, height = 0 } = (await card.boundingBox()) ?? {};
+  const heading = page.getByRole('heading', { name: /^Mobile check-in/ });
+  const headingTop = async () => (await heading.boundingBox())?.y;
+  const unscrolledTop = await headingTop();
+  await page.mouse.move(x + 100, y + height - 20);
+  await page.mouse.down();
+  await expect.poll(async () => (await card.boundingBox())?.height).toBeGreaterThan(height + 5);
+  await page.mouse.move(x + 100, (page.viewportSize()?.height ?? 0) - 5);
+  await expect(page.getByText(/^Coming soon/)).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(x + 100, 5);
+  await expect.poll(headingTop).toBe(unscrolledTop);
+  await page.mouse.up();
 }
 
 test('cards are reordered by dragging, and details show only to the owner', async ({ app, page }) => {
@@ -49,6 +65,10 @@ test('cards are reordered by dragging, and details show only to the owner', asyn
   await page.mouse.move(x + 120, y + 300, { steps: 10 });
   await page.mouse.up();
   await expect(page.getByText('Travel document added')).toBeInViewport();
+
+  await app.back();
+  await expect(cards).toHaveText(order);
+  await flingToBothEdges(page, cards.last());
 });
 
 for (const os of ['android', 'ios'] as const) {

@@ -10,7 +10,7 @@ export {
   prepareOffer,
   scanPassport,
 } from './documents/issuance';
-export { getLifecycleStatus, isUsable } from './documents/lifecycle';
+export { type CredentialLifecycleStatus, getLifecycleStatus, isUsable } from './documents/lifecycle';
 export {
   declineRequest,
   getPresentationRequest,
@@ -21,6 +21,7 @@ export type {
   ClaimName,
   CredentialActivity,
   CredentialActivityType,
+  CredentialInfo,
   Localized,
   TravelDocument,
 } from './documents/records';

@@ -9,9 +9,9 @@ onSimulatorReset(() => simulatedFiles.clear());
 let fileCount = 0;
 
 export const fileDownload: FileDownloadPort = {
-  async toTemporaryFile(url, extension, headers) {
+  async toTemporaryFile(url, extension, request) {
     simulateCall('fileDownload.toTemporaryFile', url);
-    const response = await fetch(url, { headers });
+    const response = await fetch(url, request);
     fileCount += 1;
     const path = `/cache/download-${fileCount}.${extension}`;
     simulatedFiles.set(path, new Uint8Array(await response.arrayBuffer()));

@@ -7,7 +7,12 @@ export interface DownloadedFile {
   flush(): Promise<void>;
 }
 
+interface DownloadRequest {
+  headers?: Record<string, string>;
+  signal: AbortSignal;
+}
+
 export interface FileDownloadPort {
-  /** A plain GET into a new file of the temporary cache. Rejects when the transfer fails. */
-  toTemporaryFile(url: string, extension: string, headers?: Record<string, string>): Promise<DownloadedFile>;
+  /** A plain GET into a new file of the temporary cache. Rejects when the transfer fails or is aborted. */
+  toTemporaryFile(url: string, extension: string, request: DownloadRequest): Promise<DownloadedFile>;
 }

@@ -89,6 +89,7 @@ export function DocumentStack({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: PAGE_MARGIN },
+  // Clipped, or a lifted card and its gesture area would lengthen the page.
+  content: { flexGrow: 1, gap: 16, padding: PAGE_MARGIN, overflow: 'hidden' },
   stack: { alignSelf: 'center', zIndex: 1 },
 });

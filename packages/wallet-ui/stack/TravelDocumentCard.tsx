@@ -1,6 +1,6 @@
 import type { TravelDocument } from '@tarvo/wallet-core';
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { CredentialCard } from '../cards/CredentialCard';
@@ -30,17 +30,17 @@ export const TravelDocumentCard = memo(function TravelDocumentCard({
   ...drag
 }: CardProps) {
   const { displayData } = useCredentialDisplay({ credential });
-  const { gesture, animatedStyle } = useTravelDocumentsDraggableCard(drag);
+  const { gesture, animatedStyle, gestureAreaStyle } = useTravelDocumentsDraggableCard(drag);
   const size = { width: cardWidth, height: drag.cardHeight };
 
   return (
     <Animated.View style={[{ position: 'absolute', ...size }, animatedStyle]}>
       <GestureDetector gesture={gesture}>
-        <View collapsable={false} style={size}>
+        <Animated.View collapsable={false} style={gestureAreaStyle}>
           <Pressable role="button" onPress={() => onPress(credential)}>
             <CredentialCard displayData={displayData} {...size} />
           </Pressable>
-        </View>
+        </Animated.View>
       </GestureDetector>
     </Animated.View>
   );

@@ -28,7 +28,9 @@ export function useTravelDocumentsAutoScroll({ cardHeight }: { cardHeight: numbe
     handleStopAutoScroll();
     const threshold = EDGE_PER_CARD_HEIGHT * cardHeight;
     const offset = scrollOffsetY.get();
-    if (offset > 0 && absoluteY + offset - containerOffset.current < threshold) keepScrolling(-STEP);
+    const isNearStackTop = absoluteY + offset - containerOffset.current < threshold;
+    // Once the stack's top has scrolled far away, only the window's own edge can lead back to it.
+    if (offset > 0 && (isNearStackTop || absoluteY < cardHeight)) keepScrolling(-STEP);
     else if (absoluteY > windowHeight - threshold) keepScrolling(STEP);
   }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   type SharedValue,
@@ -33,6 +34,7 @@ export function useTravelDocumentsDraggableCard(options: DraggableCardOptions) {
   const { onPositionChange, onReorder, onDragPosition, onStopAutoScroll, onDragStart, onDragEnd } = options;
   const cardSpacing = SLOT_PER_CARD_HEIGHT * cardHeight;
   const triggerHaptic = useDragHaptic();
+  const { height: windowHeight } = useWindowDimensions();
 
   const ownSlot = () => {
     'worklet';
@@ -126,5 +128,12 @@ export function useTravelDocumentsDraggableCard(options: DraggableCardOptions) {
     transform: [{ scaleX: scaleX.get() }, { scaleY: scaleY.get() }],
   }));
 
-  return { gesture: Gesture.Simultaneous(pan, longPress), animatedStyle };
+  // In a browser the move that leaves a gesture's view ends the long press and never reaches the pan.
+  // So the view of a lifted card grows until no move can leave it.
+  const gestureAreaStyle = useAnimatedStyle(() => {
+    const reach = isDragging.get() ? windowHeight : 0;
+    return { margin: -reach, padding: reach };
+  });
+
+  return { gesture: Gesture.Simultaneous(pan, longPress), animatedStyle, gestureAreaStyle };
 }

@@ -81,7 +81,7 @@ export function ChatFeedback(props: ChatFeedbackProps) {
 
 const styles = StyleSheet.create({
   card: {
-    width: '78%',
+    width: '80%',
     alignItems: 'center',
     marginVertical: SPACINGS.c10,
     padding: SPACINGS.c20,

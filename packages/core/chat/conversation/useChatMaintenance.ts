@@ -7,7 +7,7 @@ const RECHECK_AFTER_MS = 180_000;
 
 /** Asks at the first focus, and again after three minutes away. */
 export function useChatMaintenance() {
-  const [record, { isFetched, isFetching, refetch }] = useMetaContentfulFeatureMaintenanceLazyQuery(
+  const [record, { isFetched, isFetching, isError, refetch }] = useMetaContentfulFeatureMaintenanceLazyQuery(
     FEATURE_MAINTENANCE_IDS.CHATBOT,
   );
   const leftAt = useRef(Number.NEGATIVE_INFINITY);
@@ -22,5 +22,6 @@ export function useChatMaintenance() {
   });
 
   const isChecked = isFetched && !isFetching;
-  return { isChecked, maintenance: (isChecked && record) || undefined };
+  // A failed check still holds the record of the one before.
+  return { isChecked, maintenance: (isChecked && !isError && record) || undefined };
 }

@@ -6,6 +6,9 @@ import { debugLogger } from '../../logging/debugLogger';
 
 const debug = debugLogger('tarvo:core:utils:filesystem');
 
+/** The update's overlay cannot be dismissed, so a stalled transfer has to end by itself. */
+const TIME_LIMIT_MS = 120_000;
+
 /** Only the sandbox may speak plain HTTP, and a release has none. */
 function isTrustedSource(url: string) {
   const origin = parseUrl(url)?.origin ?? '';
@@ -24,7 +27,11 @@ export async function downloadTempFile(
   headers?: Record<string, string>,
 ) {
   if (!isTrustedSource(url)) throw new Error('Refused to download without encryption');
-  const file = await fileDownload.toTemporaryFile(url, appendExt, headers);
+  const transfer = new AbortController();
+  const timer = setTimeout(() => transfer.abort(), TIME_LIMIT_MS);
+  const file = await fileDownload
+    .toTemporaryFile(url, appendExt, { headers, signal: transfer.signal })
+    .finally(() => clearTimeout(timer));
   if (file.status >= 200 && file.status < 300) return file;
   discardFile(file);
   throw new Error(`The download was answered with ${file.status}`);

@@ -61,6 +61,19 @@ test.each([{ status: 404 }, { drop: true }])(
   },
 );
 
+test('a stalled download fails after two minutes', async () => {
+  const { result } = await renderHookInApp(() => useDFU(PACKAGE));
+  jest.useFakeTimers();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementationOnce(
+      (_url, init) => new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject)),
+    );
+  const run = result.current.startDFU(TAG, TAG);
+  jest.advanceTimersByTime(120_000);
+  await expect(run).rejects.toMatchObject({ name: 'DFUError', message: 'DownloadFailed' });
+});
+
 test.each([
   ['DFUErrorBytesLost', 'ConnectionError'],
   ['DFUErrorRemoteSecureDFUSignatureMismatch', 'UnknownError'],

@@ -2,7 +2,8 @@ import { ecb } from '@noble/ciphers/aes.js';
 import { concatBytes, equalBytes, hexToBytes, randomBytes } from '@noble/ciphers/utils.js';
 import { settings } from '@tarvo/settings';
 import dayjs from 'dayjs';
-import { asciiBytes, CommunicationCode, payloadOf } from './frames';
+import { CommunicationCode } from './CommunicationCode';
+import { asciiBytes, payloadOf } from './frames';
 
 const BLOCK_LENGTH = 16;
 const RANDOM_DIGITS = 8;

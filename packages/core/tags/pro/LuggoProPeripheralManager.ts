@@ -2,8 +2,8 @@ import { bluetooth } from '@tarvo/platform/bluetooth';
 import type { BluetoothDevice, Characteristic } from '@tarvo/platform/bluetooth/types';
 import { debugLogger } from '../../logging/debugLogger';
 import { AnswerSlot } from './AnswerSlot';
+import { CommunicationCode } from './CommunicationCode';
 import {
-  CommunicationCode,
   codeOf,
   decodeRequestActivationResponse,
   decodeResponse,

@@ -1,23 +1,10 @@
+import { CommunicationCode } from './CommunicationCode';
 import { LuggoProSystemCheck } from './systemCheck';
 
 // A request is a two-character code and its payload. An answer has two more bytes between the two.
 
 export const UUID_SERVICE = '00008000-dec7-b4b8-794d-9434dc885ee9';
 export const UUID_CHARACTERISTIC = '00008011-dec7-b4b8-794d-9434dc885ee9';
-
-export const CommunicationCode = {
-  RequestAuthentication: '00',
-  TagId: '01',
-  SigfoxId: '02',
-  BleMac: '03',
-  FirmwareVersion: '04',
-  /** An identity text of which the app makes no use. */
-  OtherIdentity: '05',
-  SystemStatus: '10',
-  RequestActivation: '20',
-  SystemCheck: '40',
-  Yes: 'YS',
-} as const;
 
 const PAYLOAD_OFFSET = 4;
 

@@ -1,3 +1,5 @@
+import { CommunicationCode } from './CommunicationCode';
+
 /** In the order of the result characters. */
 export const LUGGO_PRO_SYSTEM_CHECK_STEPS = [
   'flash',
@@ -12,14 +14,12 @@ export const LUGGO_PRO_SYSTEM_CHECK_STEPS = [
 
 export type LuggoProSystemCheckType = (typeof LUGGO_PRO_SYSTEM_CHECK_STEPS)[number];
 
-const NO_ERROR = '0';
-
 export class LuggoProSystemCheck {
   private readonly systemCheckResults: boolean[];
 
   constructor(resultCodes: string) {
     if (resultCodes.length !== LUGGO_PRO_SYSTEM_CHECK_STEPS.length) throw new Error('Invalid result codes');
-    this.systemCheckResults = [...resultCodes].map((code) => code === NO_ERROR);
+    this.systemCheckResults = [...resultCodes].map((code) => code === CommunicationCode.SystemCheckNoError);
   }
 
   getSuccessStatus(step: LuggoProSystemCheckType) {

@@ -49,7 +49,14 @@ export function GenericFlightCard({ flightInfo }: { flightInfo: FlightMessage })
         <TransportDetailCard
           {...ticket}
           backgroundImage="flightBackground/flightBackground"
-          carousel={<FlightCarousel items={airlines} isMini terminal={terminal} />}
+          carousel={
+            <FlightCarousel
+              items={airlines}
+              isMini
+              terminal={terminal}
+              animatedPaginationContainerStyle={styles.dots}
+            />
+          }
           mainContent={timeAndPlace}
         />
       </Touchable>
@@ -70,6 +77,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.lightGray,
     boxShadow: shadow({ color: COLORS.black70, radius: 6 }),
   },
+  // Takes no room, so that cards with and without code shares line up.
+  dots: { position: 'absolute', bottom: 0 },
   row: { flexDirection: 'row' },
   time: { flex: 1.2 },
   place: { flex: 0.8 },
