@@ -8,7 +8,12 @@ import { bubbleStyles } from './bubbleStyles';
 export function ChatbotFirstResponseBubble() {
   return (
     <View style={[bubbleStyles.bot, styles.quarter]}>
-      <LoadingFadeView isLoading needFadeOutAnimation={false} style={styles.loadingArea} />
+      <LoadingFadeView
+        isLoading
+        needFadeOutAnimation={false}
+        style={styles.loadingArea}
+        loadingContainerStyle={styles.shrunk}
+      />
     </View>
   );
 }
@@ -24,5 +29,7 @@ export function ChatbotAwaitingLiveChatResponseBubble() {
 const styles = StyleSheet.create({
   quarter: { width: '25%' },
   loadingArea: { minHeight: 40, maxHeight: 40, backgroundColor: COLORS.lightGray },
+  // At its own size the indicator touches the bubble's edges.
+  shrunk: { transform: [{ scale: 0.7 }] },
   dots: { marginVertical: -SPACINGS.c08 },
 });
