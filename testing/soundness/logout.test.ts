@@ -1,6 +1,7 @@
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { sandbox } from '../sandbox';
 import { sampleFlights, setUpReturningUser } from './returningUser';
 import { logIn, logOut } from './scenes/member';
 import { openChat } from './scenes/travel';
@@ -56,6 +57,8 @@ test('after a logout nothing of the member shows: not to a guest, the next membe
   await press('Send');
   expect(await tracesShown()).toEqual(Object.keys(traces));
 
+  // Slow answers leave on show whatever a cache still holds.
+  sandbox.fault({ operation: '*', delayMs: 1500 });
   await logOut();
   expect(await tracesShown()).toEqual([]);
 

@@ -1,10 +1,14 @@
+import { bookmarksAtom } from '../bookmarks/bookmarkAtoms';
 import { debugLogger } from '../logging/debugLogger';
 import { clearParkingBookingRecords } from '../parking/bookingRecords';
+import { globalStore } from '../storage/globalStore';
 
 const debug = debugLogger('tarvo:core:utils:app');
 
-/** What a logout forgets. Valet bookings, tracked flights, chats and settings stay on the phone. */
+/** What a logout forgets. Valet bookings, chats and settings stay on the phone. */
 export async function clearLocalUserData() {
   debug('clearLocalUserData');
   clearParkingBookingRecords();
+  // The guest's own list replaces the member's only once the backend has answered, which offline is never.
+  globalStore.set(bookmarksAtom, []);
 }
