@@ -1,5 +1,11 @@
 import 'tsx/cjs';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+
+// `expo export` reads this file before it loads .env, and the settings are evaluated only once.
+const envFile = join(__dirname, '.env');
+if (existsSync(envFile)) process.loadEnvFile(envFile);
 
 // Reading the settings fails the build when a release lacks one.
 const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings');
