@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit/function';
+import { memoize } from 'es-toolkit';
 import { dateLocaleOf } from './locales';
 import { type DateInput, inDeviceZone, inHomeZone } from './zones';
 

@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit/function';
+import { memoize } from 'es-toolkit';
 import { DAY_MS, MINUTE_MS } from './units';
 
 function createOffsetReader(timeZone: string) {

@@ -1,6 +1,6 @@
 import type { NotificationContent } from '@tarvo/platform/localNotifications/types';
 import { urlOpener } from '@tarvo/platform/urlOpener';
-import { delay } from 'es-toolkit/promise';
+import { delay } from 'es-toolkit';
 import { URL_SCHEME } from '../links/linkSettings';
 import { openDeeplinkIfNecessary } from '../links/openLinks';
 import { debug } from './debug';

@@ -11,7 +11,7 @@ import type { LanguageCode } from '@tarvo/core/language/languages';
 import { personaAtom } from '@tarvo/core/personas/personaAtom';
 import { shopAtom } from '@tarvo/core/shops/shopAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { isNotNil } from 'es-toolkit/predicate';
+import { isNotNil } from 'es-toolkit';
 import type { Atom } from 'jotai';
 
 const CONTENT_STORES: Atom<Partial<Record<LanguageCode, unknown>> | null>[] = [
