@@ -19,11 +19,17 @@ for (const [name, value] of Object.entries(nodeGlobals)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 
+function ignore(level: 'log' | 'warn', start: string) {
+  const print = console[level];
+  console[level] = (...parts) => {
+    if (!String(parts[0]).startsWith(start)) print(...parts);
+  };
+}
+
 // Route parameters may hold functions: the navigation state is never stored.
-const { warn } = console;
-console.warn = (...parts) => {
-  if (!String(parts[0]).startsWith('Non-serializable values')) warn(...parts);
-};
+ignore('warn', 'Non-serializable values');
+// Printed at every start of the whole app.
+ignore('log', 'Initializing Firebase');
 
 connectToSandbox();
 startInEnglish();
