@@ -95,3 +95,20 @@ test('a click on a suggestion keeps the typing going, and a mouse drags the date
   await expect(page.getByTestId('global_calendarBarDate_item_6')).toBeInViewport();
   await expect(page.getByTestId('global_calendarBarDate_item_1')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a flight opened while the rows still move leaves them in place', async ({ app, page }) => {
+  await app.launch();
+  await app.navigate('Flights');
+  const list = listOn(page);
+  await list.shown();
+  const card = page.getByTestId('flightsListing_flightCard_item_5');
+  // The first visit loads the screen's code, which gives the rows time to come to rest.
+  for (const opened of [list.nextCard, card]) {
+    await opened.click();
+    await app.expectRoute('FlightInfoScreen');
+    await page.getByTestId('flightDetailPage_contactAirline_tap').waitFor();
+    await page.clock.runFor(500);
+    await app.back();
+    await expect(opened).toBeInViewport();
+  }
+});

@@ -96,3 +96,9 @@ test('a press on the tab in front leaves no trace running', async ({ app, page }
   expect(await traces('start')).toHaveLength(1);
   expect(await traces('stop')).toHaveLength(1);
 });
+
+test('the browser is told the language, and keeps Korean words whole', async ({ app, page }) => {
+  await app.launch({ language: 'ko' });
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ko');
+  await expect(page.getByText('환영합니다')).toHaveCSS('word-break', 'keep-all');
+});

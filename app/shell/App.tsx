@@ -2,9 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { initializeOpenApiClient } from '@tarvo/core/http/openApiClient';
 import { initializeQueryClient } from '@tarvo/core/http/queryClient';
+import { i18n } from '@tarvo/core/language/engine';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { KeyboardRoot } from '@tarvo/platform/keyboard';
+import { runtime } from '@tarvo/platform/runtime';
 import { SafeAreaRoot } from '@tarvo/platform/safeArea';
 import { WalletUIProvider } from '@tarvo/wallet-ui';
 import { StatusBar } from 'expo-status-bar';
@@ -21,6 +23,7 @@ import { useAppStart } from './startup/useAppStart';
 // Before the first render: query keys hold the backend's address.
 initializeOpenApiClient();
 const queryClient = initializeQueryClient();
+i18n.on('languageChanged', runtime.declareLanguage);
 
 export function App() {
   const { isReady, ...entryPointProps } = useAppStart(queryClient);

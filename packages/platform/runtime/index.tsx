@@ -15,4 +15,6 @@ export const runtime: RuntimePort = {
     });
   },
   forceLightScheme: () => Appearance.setColorScheme('light'),
+  // A phone goes by its system's language.
+  declareLanguage() {},
 };

@@ -3,4 +3,6 @@ export interface RuntimePort {
   /** No text or text input follows the system's font size, whatever its caller asks. */
   disableFontScaling(): void;
   forceLightScheme(): void;
+  /** A browser picks a Han character's shape, its line breaks and its reading voice by this language. */
+  declareLanguage(languageTag: string): void;
 }

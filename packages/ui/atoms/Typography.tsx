@@ -32,7 +32,7 @@ export function Typography({
 }
 
 function PlainText(props: TextProps) {
-  return <Text suppressHighlighting allowFontScaling={false} {...props} />;
+  return <Text suppressHighlighting allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />;
 }
 
 /** iOS has no italic faces for Chinese, Japanese or Korean, so there the text is skewed instead. */

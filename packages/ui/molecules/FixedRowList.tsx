@@ -70,7 +70,8 @@ export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
   }
 
   const ownHandler = useAnimatedScrollHandler((event) => {
-    scheduleOnRN(follow, event.contentOffset.y);
+    // A browser reports the end of a scroll late, and by then a covered list measures as empty and at its top.
+    if (event.layoutMeasurement.height > 0) scheduleOnRN(follow, event.contentOffset.y);
   });
   const onScroll = useComposedEventHandler([scrollHandler, ownHandler]);
 

@@ -2,7 +2,7 @@ import type { Translated } from '../../frame/languages';
 
 /** The app appends the kind of area to an address without a blank, so some end in one. */
 export const PLACES = {
-  terminal: ['Terminal 1', '一號客運大樓', '一号航站楼', '第1ターミナル', '제1터미널'],
+  terminal: ['Terminal 1', '一號客運大樓', '一号客运大楼', '第1ターミナル', '제1터미널'],
   gate: [
     'Near Gate %d, Level 6 ',
     '第六層 %d 號閘口附近',

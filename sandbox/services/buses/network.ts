@@ -66,7 +66,7 @@ export const TEXTS = {
   nightRemark: [
     'Runs every 30 minutes. Wait inside the terminal until the bus arrives.',
     '每 30 分鐘一班，請在客運大樓內候車。',
-    '每 30 分钟一班，请在航站楼内候车。',
+    '每 30 分钟一班，请在客运大楼内候车。',
     '30分間隔で運行します。ターミナル内でお待ちください。',
     '30분 간격으로 운행합니다. 터미널 안에서 기다려 주세요.',
   ],

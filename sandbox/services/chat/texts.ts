@@ -122,7 +122,7 @@ export const TEXTS = {
   wifi: [
     'Wi-Fi is **free** in both terminals. Our <a href="%s">privacy notice</a> applies.',
     '兩座客運大樓均提供**免費** Wi-Fi，請參閱<a href="%s">私隱聲明</a>。',
-    '两座航站楼均提供**免费** Wi-Fi，请参阅<a href="%s">隐私声明</a>。',
+    '两座客运大楼均提供**免费** Wi-Fi，请参阅<a href="%s">隐私声明</a>。',
     'Wi-Fiは両ターミナルで**無料**です。<a href="%s">プライバシーポリシー</a>をご確認ください。',
     'Wi-Fi는 두 터미널 모두 **무료**입니다. <a href="%s">개인정보 처리방침</a>을 확인해 주세요.',
   ],
@@ -160,7 +160,7 @@ export const WAYS_TO_TOWN: Translated[] = [
   [
     'Taxis wait outside both terminals, day and night.',
     '兩座客運大樓外全日有的士候客。',
-    '两座航站楼外全天有出租车候客。',
+    '两座客运大楼外全天有出租车候客。',
     'タクシーは両ターミナルの前で24時間ご利用いただけます。',
     '택시는 두 터미널 앞에서 24시간 이용할 수 있습니다.',
   ],

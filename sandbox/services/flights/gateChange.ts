@@ -19,7 +19,7 @@ export function notifyGateChange(flight: OperatingFlightSegment, gate: string) {
     `你的航班改於 **${gate}** 號閘口登機。`,
     `您的航班改在 **${gate}** 号登机口登机。`,
     `ご搭乗便の搭乗口は **${gate}** 番に変更されました。`,
-    `탑승구가 **${gate}** 번으로 변경되었습니다.`,
+    `탑승구가 **${gate}번**으로 변경되었습니다.`,
   ];
   const linkTitle: Translated = ['View the flight', '查看航班', '查看航班', 'フライトを見る', '항공편 보기'];
   const links = [{ title: linkTitle, url: `tarvo://flightInfo/${flight.id}`, useInternalBrowser: false }];

@@ -16,9 +16,9 @@ export function sampleAnnouncements(): { hoursAgo: number; title: Translated; bo
       body: [
         'The terminal is busier than usual this week. Please arrive **three hours** before your flight.\n\n- Keep liquids in containers of 100 ml or less.\n- Carry power banks in your cabin bag.',
         '本週客運大樓較平日繁忙，請於航班起飛前**三小時**抵達機場。\n\n- 液體須以不超過 100 毫升的容器盛載。\n- 流動充電器須放在手提行李內。',
-        '本周航站楼较平日繁忙，请于航班起飞前**三小时**抵达机场。\n\n- 液体须装在不超过 100 毫升的容器内。\n- 充电宝须放在随身行李中。',
+        '本周客运大楼较平日繁忙，请于航班起飞前**三小时**抵达机场。\n\n- 液体须装在不超过 100 毫升的容器内。\n- 充电宝须放在随身行李中。',
         '今週はターミナルの混雑が予想されます。出発の**3時間前**までにお越しください。\n\n- 液体物は 100 ml 以下の容器に入れてください。\n- モバイルバッテリーは機内にお持ち込みください。',
-        '이번 주는 터미널이 평소보다 혼잡합니다. 출발 **3시간 전** 까지 도착해 주세요.\n\n- 액체류는 100ml 이하 용기에 담아 주세요.\n- 보조 배터리는 기내에 휴대해 주세요.',
+        '이번 주는 터미널이 평소보다 혼잡합니다. 출발 **3시간 전**까지 도착해 주세요.\n\n- 액체류는 100ml 이하 용기에 담아 주세요.\n- 보조 배터리는 기내에 휴대해 주세요.',
       ],
     },
     {

@@ -6,8 +6,8 @@ export const PROGRAMME_TEXTS = {
   edit: ['Edit your profile', '編輯個人資料', '编辑个人资料', 'プロフィールの編集', '프로필 수정'],
   history: ['Point history', '積分紀錄', '积分记录', 'ポイント履歴', '포인트 내역'],
   broughtForward: ['Brought forward', '承前結餘', '上期结余', '繰越', '이월'],
-  dollars: ['Your ZUMO Dollars', '你的 ZUMO 獎賞錢', '您的 ZUMO 奖赏金', 'ZUMO ドル残高', '내 ZUMO 달러'],
-  calculator: ['Rewards calculator', '獎賞計算機', '奖赏计算器', '特典シミュレーター', '리워드 계산기'],
+  dollars: ['Your ZUMO Dollars', '你的 ZUMO 獎賞錢', '您的 ZUMO 奖励金', 'ZUMO ドル残高', '내 ZUMO 달러'],
+  calculator: ['Rewards calculator', '獎賞計算機', '奖励计算器', '特典シミュレーター', '리워드 계산기'],
   spending: ['Planned spending', '預計消費', '预计消费', 'ご利用予定額', '예상 사용 금액'],
   calculate: ['Calculate', '計算', '计算', '計算する', '계산'],
   register: [
@@ -58,7 +58,7 @@ export const ARTICLES: Record<string, [subject: Subject, title: Translated, text
     [
       'The concierge in Terminal 1, Level 6 is open daily from 07:00 to 23:00. Or write to rewards@tarvo.example.',
       '禮賓部位於一號客運大樓六樓，每日 07:00 至 23:00 開放，亦可電郵至 rewards@tarvo.example。',
-      '礼宾台位于一号航站楼六层，每日 07:00 至 23:00 开放，也可发邮件至 rewards@tarvo.example。',
+      '礼宾台位于一号客运大楼六层，每日 07:00 至 23:00 开放，也可发邮件至 rewards@tarvo.example。',
       '第1ターミナル6階のコンシェルジュ（毎日 7:00〜23:00）、または rewards@tarvo.example までどうぞ。',
       '제1터미널 6층 컨시어지(매일 07:00~23:00) 또는 rewards@tarvo.example로 문의하세요.',
     ],

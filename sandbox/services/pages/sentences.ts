@@ -187,7 +187,7 @@ export const SENTENCES = {
   both: [
     'Available in both terminals, before and after security.',
     '兩座客運大樓的禁區內外均有提供。',
-    '两座航站楼的安检区内外均有提供。',
+    '两座客运大楼的安检区内外均有提供。',
     '両ターミナルの保安検査の前後にございます。',
     '두 터미널의 보안 검색 전후 구역에 모두 있습니다.',
   ],

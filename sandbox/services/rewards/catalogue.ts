@@ -92,7 +92,7 @@ export const COUPONS = {
 const CONCIERGE: Translated = [
   'the Vairo Rewards Concierge, Terminal 1 Level 6',
   '一號客運大樓六樓 Vairo Rewards 禮賓部',
-  '一号航站楼六层 Vairo Rewards 礼宾台',
+  '一号客运大楼六层 Vairo Rewards 礼宾台',
   '第1ターミナル6階の Vairo Rewards コンシェルジュ',
   '제1터미널 6층 Vairo Rewards 컨시어지',
 ];
@@ -163,7 +163,7 @@ export const GIFT_PASSCODE = '4821';
 export const COUPON_DESCRIPTION: Translated = [
   'Show the code under My Rewards when you pay. Valid for 90 days, and several coupons may be used together.',
   '付款時出示「我的獎賞」內的二維碼即可使用。有效期 90 天，可同時使用多張。',
-  '付款时出示“我的奖赏”中的二维码即可使用。有效期 90 天，可同时使用多张。',
+  '付款时出示“我的奖励”中的二维码即可使用。有效期 90 天，可同时使用多张。',
   'お支払いの際に「マイ特典」のコードをご提示ください。90日間有効で、複数枚を併用できます。',
   '결제할 때 내 리워드의 코드를 보여 주세요. 90일간 유효하며 여러 장을 함께 사용할 수 있습니다.',
 ];

@@ -21,7 +21,7 @@ const GRAPHICS: Record<string, string[]> = {
   points_sc: [
     '积分当钱花',
     '每消费 $1 赚 1 积分',
-    `${POINTS_PER_DOLLAR} 积分 = 1 ZUMO 奖赏金`,
+    `${POINTS_PER_DOLLAR} 积分 = 1 ZUMO 奖励金`,
     '结账时直接抵扣',
   ],
   bonus: [
@@ -31,7 +31,7 @@ const GRAPHICS: Record<string, string[]> = {
     `Enjoy $${couponAmount} off`,
   ],
   bonus_tc: ['額外獎賞', `累積消費 $${target}`, `獲得 ${bonus} 額外積分`, `可當 $${couponAmount} 使用`],
-  bonus_sc: ['额外奖赏', `累计消费 $${target}`, `获得 ${bonus} 额外积分`, `可抵 $${couponAmount} 使用`],
+  bonus_sc: ['额外奖励', `累计消费 $${target}`, `获得 ${bonus} 额外积分`, `可抵 $${couponAmount} 使用`],
 };
 
 const step = (text: string, position: number) => `<g transform="translate(10 ${70 + position * 80})">

@@ -14,7 +14,7 @@ const LINE: Translated = [
   '發掘閘口附近的商店及食肆',
   '发现登机口附近的商店及餐厅',
   'ゲート近くのお店をご案内',
-  '게이트 근처 매장을 알려 드려요',
+  '탑승구 근처 매장을 알려 드려요',
 ];
 
 export const drawTrackFlightBanner = (lang: LanguageCode) =>

@@ -61,7 +61,7 @@ export const ADDRESSES = {
     '第6層，近#號閘口',
     '第6层，近#号登机口',
     '6階 #番ゲート付近',
-    '6층 #번 게이트 근처',
+    '6층 #번 탑승구 근처',
   ],
   aisle: [
     'Near Aisle #, Level 7',

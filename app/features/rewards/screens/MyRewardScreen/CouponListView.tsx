@@ -12,9 +12,11 @@ import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { type SortPickOption, sortCoupons } from '@tarvo/core/rewards/rewardSorting';
 import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CouponCard } from '../../components/CouponCard';
@@ -43,6 +45,7 @@ export function CouponListView({
   const logTap = useLogTap();
   const logItemTap = useLogItemTap();
   const [roomForButton, floatingButton, , onButtonLayout] = usePageContainerFloatingButtonLayout();
+  const bottomClearance = useBottomClearance();
   const [selection, setSelection] = useState<CouponSelection>({});
   const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
   const total = getTotalPrice(selection);
@@ -109,7 +112,7 @@ export function CouponListView({
       {isUsedBannerShown && (
         <MessageBanner
           message={t('coupon_used_message')}
-          style={styles.banner}
+          style={[styles.banner, { paddingBottom: bottomClearance + SPACINGS.c16 }]}
           textStyle={styles.bannerText}
         />
       )}

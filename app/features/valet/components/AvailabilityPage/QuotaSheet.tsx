@@ -79,6 +79,7 @@ export function QuotaSheet({
             <PillButton
               key={choice}
               variant={choice === side ? 'primaryYellow' : 'primaryWhite'}
+              textVariant="button1"
               role="radio"
               aria-checked={choice === side}
               onPress={() => setSide(choice)}
