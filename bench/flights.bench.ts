@@ -85,7 +85,7 @@ bench('scrolling and searching', async ({ app, page }) => {
     await input.fill('');
     await page.waitForTimeout(1000);
     const longest = longestTask(page, 1500);
-    await input.press('zxqfm'.charAt(run));
+    await input.press('zxqfmzxqfm'.charAt(run));
     return longest;
   });
   await expect(page.getByTestId(/^flightSearch_.*_item_0$/).first()).toBeVisible();

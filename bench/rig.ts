@@ -5,7 +5,7 @@ import { airportRecords } from '@tarvo/sandbox/services/flights/airports';
 import { createApp } from '../e2e/support/app';
 import { type SandboxClient, startSandbox } from '../e2e/support/sandboxClient';
 
-const RUNS = 5;
+const RUNS = 10;
 
 /** Fills a reference list up with copies that have codes of their own. */
 const paddedTo = <Item extends { iata: string }>(length: number, items: Item[]) =>

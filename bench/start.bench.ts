@@ -40,7 +40,7 @@ bench('JavaScript before Home', async ({ app, page }) => {
   await timeToHome(page);
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   expect(bytes).toBeGreaterThan(0);
-  report('JavaScript loaded before Home, gzipped (MB)', [bytes / 1e6], 1.2);
+  report('JavaScript loaded before Home, gzipped (kB)', [bytes / 1000], 1200);
 });
 
 bench('returning start', async ({ app, page, sandbox, devTools }) => {

@@ -1,10 +1,10 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionPage } from './ActionPage';
 import { ResultMessage } from './ResultMessage';
 
 interface ConfirmationPageProps extends PropsWithChildren {

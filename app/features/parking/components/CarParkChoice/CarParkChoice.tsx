@@ -3,11 +3,11 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { type Stay, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
 import { useParkingParkingCheckAvailabilityQuery } from '@tarvo/core/parking/carParkQueries';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BookingType } from '../../hooks/useBookingStepHeader';
-import { ActionPage } from '../ActionPage';
 import { ParkingBookingCarParkOptionList } from './ParkingBookingCarParkOptionList';
 
 interface CarParkChoiceProps extends PropsWithChildren {

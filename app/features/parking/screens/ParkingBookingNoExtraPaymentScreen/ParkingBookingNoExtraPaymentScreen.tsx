@@ -1,8 +1,8 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { ActionPage } from '../../components/ActionPage';
 import { ResultMessage } from '../../components/ResultMessage';
 
 const IDS = TEST_IDS.parkingBookDetailPage.editBookingPage.noExtraPaymentView;

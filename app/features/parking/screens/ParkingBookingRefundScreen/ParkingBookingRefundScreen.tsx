@@ -4,9 +4,9 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { priceText } from '@tarvo/core/parking/receipt';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { ActionPage } from '../../components/ActionPage';
 import { ResultMessage } from '../../components/ResultMessage';
 
 export function ParkingBookingRefundScreen({ route, navigation }: ScreenProps<'ParkingBookingRefundScreen'>) {

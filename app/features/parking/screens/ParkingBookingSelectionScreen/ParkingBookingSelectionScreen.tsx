@@ -11,11 +11,11 @@ import {
   withAllowedExit,
 } from '@tarvo/core/parking/bookingWindow';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionPage } from '../../components/ActionPage';
 import { Notes } from '../../components/Notes';
 import { StayPickers } from '../../components/StayPickers';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';

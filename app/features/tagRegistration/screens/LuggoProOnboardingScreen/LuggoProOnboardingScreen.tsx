@@ -7,8 +7,8 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { ButtonPage } from '../../components/ButtonPage';
 import { PaginatedScrollView } from '../../components/PaginatedScrollView';
 import { StageIndicator } from '../../components/StageIndicator';
 import { usePagedSteps } from '../../hooks/usePagedSteps';
@@ -64,11 +64,11 @@ export function LuggoProOnboardingScreen({ navigation }: ScreenProps<'LuggoProOn
   }
 
   return (
-    <ButtonPage
+    <ActionPage
       scrollEnabled={false}
       hasContentPadding={false}
       contentContainerStyle={styles.page}
-      button={{
+      action={{
         children: t(isLastStep ? 'luggo_pro_setup_onboarding_finish' : 'luggo_pro_setup_onboarding_next'),
         onPress: next,
       }}
@@ -79,7 +79,7 @@ export function LuggoProOnboardingScreen({ navigation }: ScreenProps<'LuggoProOn
         ))}
       </PaginatedScrollView>
       <StageIndicator currentStep={currentStepIndex + 1} totalSteps={STEPS.length} />
-    </ButtonPage>
+    </ActionPage>
   );
 }
 

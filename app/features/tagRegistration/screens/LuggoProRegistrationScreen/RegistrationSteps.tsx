@@ -2,10 +2,10 @@ import { useBluetooth } from '@tarvo/core/bluetooth/useBluetooth';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Animation } from '@tarvo/ui/atoms/Animation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ButtonPage } from '../../components/ButtonPage';
 import { PaginatedScrollView } from '../../components/PaginatedScrollView';
 import { StageIndicator } from '../../components/StageIndicator';
 import { usePagedSteps } from '../../hooks/usePagedSteps';
@@ -47,8 +47,8 @@ export function RegistrationSteps({ onNextPress, onComplete }: { onNextPress(): 
   }
 
   return (
-    <ButtonPage
-      button={{ children: t('luggo_pro_bluetooth_instructions_connect_button'), onPress: () => void next() }}
+    <ActionPage
+      action={{ children: t('luggo_pro_bluetooth_instructions_connect_button'), onPress: () => void next() }}
     >
       <PaginatedScrollView ref={pager} width={width - 2 * SPACINGS.c20} onPageChange={goTo}>
         {PAGES.map(({ name, instruction, light, gesture, animation }, index) => (
@@ -71,7 +71,7 @@ export function RegistrationSteps({ onNextPress, onComplete }: { onNextPress(): 
       </Typography>
       <BluetoothPermissionModal {...sheets.propsOf('bluetooth')} />
       <RationalePermissionModal {...sheets.propsOf('location')} />
-    </ButtonPage>
+    </ActionPage>
   );
 }
 

@@ -4,10 +4,10 @@ import { validateEmail } from '@tarvo/core/text/validators';
 import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useKeyboardVisibility } from '@tarvo/ui/hooks/useKeyboardVisibility';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { ButtonPage } from '../../components/ButtonPage';
 import { LuggoNewAccountBottomSheetModal, LuggoRequestLoginBottomSheetModal } from './accountSheets';
 import { LuggoEmailVerificationView } from './form/LuggoEmailVerificationView';
 import { LuggoProgressBar } from './LuggoProgressBar';
@@ -50,7 +50,7 @@ export function LuggoRegisterScreen({ isLuggoPro = false, isAccountReconnect = f
 
   return (
     <>
-      <ButtonPage hasContentPadding={false} button={isKeyboardHidden ? button : undefined}>
+      <ActionPage hasContentPadding={false} action={isKeyboardHidden ? button : undefined}>
         {isLuggoPro && !isAccountReconnect && <LuggoProgressBar currentStep={0} style={styles.progress} />}
         <LuggoEmailVerificationView
           isAccountTransfer={isAccountTransfer}
@@ -70,7 +70,7 @@ export function LuggoRegisterScreen({ isLuggoPro = false, isAccountReconnect = f
           onGetCodeButtonPress={request.requestCode}
           onVerificationCodeChange={confirmation.changeCode}
         />
-      </ButtonPage>
+      </ActionPage>
       <LuggoNewAccountBottomSheetModal
         {...sheets.propsOf('newAccount')}
         onPrimaryButtonPress={request.acceptNewAccount}

@@ -14,11 +14,11 @@ import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ButtonPage } from '../../components/ButtonPage';
 
 export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'LuggoRegisterNamingScreen'>) {
   const { id } = route.params;
@@ -66,10 +66,10 @@ export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'Lu
   }
 
   return (
-    <ButtonPage
-      isButtonAboveKeyboard
+    <ActionPage
+      isActionAboveKeyboard
       contentContainerStyle={styles.page}
-      button={{
+      action={{
         children: t('luggo_register_name_button_add'),
         disabled: !name,
         isLoading: registration.isPending,
@@ -88,7 +88,7 @@ export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'Lu
         onChangeText={setName}
         textInputContainerStyle={hasError && styles.invalid}
       />
-    </ButtonPage>
+    </ActionPage>
   );
 }
 

@@ -4,10 +4,10 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { ButtonPage } from '../../components/ButtonPage';
 
 export function LuggoRegisterScanIntroductionScreen() {
   const { t } = useSprintfTranslation();
@@ -21,9 +21,9 @@ export function LuggoRegisterScanIntroductionScreen() {
   }
 
   return (
-    <ButtonPage
+    <ActionPage
       contentContainerStyle={styles.page}
-      button={{
+      action={{
         children: t('luggo_register_intro_button_scan'),
         onPress: scan,
         testID: TEST_IDS.LuggoTrackMyBaggagePage.luggoRegisterScanIntroductionScreen.CONTINUE_BUTTON,
@@ -33,7 +33,7 @@ export function LuggoRegisterScanIntroductionScreen() {
         {t('luggo_register_intro_header')}
       </Typography>
       <Picture name="icLuggoGraphic/icLuggoGraphic" width={250} height={348} />
-    </ButtonPage>
+    </ActionPage>
   );
 }
 

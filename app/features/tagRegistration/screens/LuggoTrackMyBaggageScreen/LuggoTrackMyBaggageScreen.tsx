@@ -18,11 +18,11 @@ import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetM
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ContentfulPageView } from '@tarvo/ui/organisms/ContentfulPageView/ContentfulPageView';
 import { useModalEffect } from '@tarvo/ui/providers/modal/modalEvents';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { ButtonPage } from '../../components/ButtonPage';
 import { SeriesAnnouncement } from './SeriesAnnouncement';
 import { SeriesOptionsSheet } from './SeriesOptionsSheet';
 
@@ -86,17 +86,17 @@ export function LuggoTrackMyBaggageScreen({ navigation }: ScreenProps<'LuggoTrac
   };
 
   return (
-    <ButtonPage
+    <ActionPage
       hasContentPadding={false}
       stickyHeaderIndices={[0]}
-      button={userProfile?.luggoEmail ? undefined : reconnectButton}
+      action={userProfile?.luggoEmail ? undefined : reconnectButton}
     >
       <View>
         <SeriesAnnouncement record={record} />
       </View>
       <ContentfulPageView {...page} sections={sections} style={styles.content} />
       {options}
-    </ButtonPage>
+    </ActionPage>
   );
 }
 

@@ -1,10 +1,10 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { Stay } from '@tarvo/core/parking/bookingWindow';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionPage } from '../../../parking/components/ActionPage';
 import { PARKING_BUTTON_STYLE } from '../../../parking/components/parkingButtonStyle';
 import { QuotaSheet } from './QuotaSheet';
 import { useAvailabilityCheck } from './useAvailabilityCheck';

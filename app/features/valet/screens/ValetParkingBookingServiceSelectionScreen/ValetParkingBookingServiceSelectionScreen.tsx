@@ -5,12 +5,12 @@ import { useParkingValetParkingParkingInfoQuery } from '@tarvo/core/parking/vale
 import { chargesOf, discountOf, isCarWashAllowed } from '@tarvo/core/valet/charges';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActionPage } from '../../../parking/components/ActionPage';
 import { PARKING_BUTTON_STYLE } from '../../../parking/components/parkingButtonStyle';
 import { ResultMessage } from '../../../parking/components/ResultMessage';
 import { ValetParkingDateAndLocationView } from '../../components/ValetParkingDateAndLocationView';
