@@ -16,6 +16,7 @@ beforeEach(() => {
 });
 
 test('many days are written over several tasks, and come back with their indexes', () => {
+  jest.advanceTimersToNextTimer();
   expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(1);
   jest.runAllTimers();
   const { idMap, byDate } = globalStore.get(flightsAtom);

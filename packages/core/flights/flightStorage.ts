@@ -8,6 +8,8 @@ type Entry = [id: string, flight: StoredFlight];
 /** What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. */
 type Head = Partial<FlightStore> & { recordDays?: string[] };
 
+/** Leaves room for frames and touches between two days. */
+const PAUSE_MS = 50;
 const NO_HEAD: Head = {};
 
 const dayKey = (key: string, day: string) => `${key}/${day}`;
@@ -50,14 +52,18 @@ export function createFlightStorage() {
   }
 
   function writeNextDay(key: string) {
-    clearTimeout(timer);
     readHead(key);
     const [next] = unwritten;
     if (!next) return;
     const [day, entries] = next;
     mmkvStorage.setItem(dayKey(key, day), JSON.stringify(Object.fromEntries(entries)));
     unwritten.delete(day);
-    if (unwritten.size > 0) timer = setTimeout(() => writeNextDay(key));
+    writeLater(key);
+  }
+
+  function writeLater(key: string) {
+    clearTimeout(timer);
+    if (unwritten.size > 0) timer = setTimeout(() => writeNextDay(key), PAUSE_MS);
   }
 
   function load(key: string, { recordDays, ...head }: Head, initial: FlightStore): FlightStore {
@@ -92,7 +98,8 @@ export function createFlightStorage() {
       const head = { byDate, lastUpdatedTime, recordDays: store.idMap ? [...days.keys()] : undefined };
       heads.setItem(key, head);
       current = { head, store, days };
-      writeNextDay(key);
+      if (unwritten.size === 1) writeNextDay(key);
+      else writeLater(key);
     },
     removeItem(key: string) {
       for (const day of readHead(key).recordDays ?? []) mmkvStorage.removeItem(dayKey(key, day));
