@@ -1,5 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
+// The phone of every test is abroad, in the same zone on every machine.
+process.env.TZ = 'UTC';
+
 const babel = {
   presets: ['babel-preset-expo'],
   plugins: ['@babel/plugin-transform-dynamic-import'],

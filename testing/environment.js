@@ -1,9 +1,26 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
+const START = Date.parse('2026-12-17T10:00:00+08:00');
+
+/** Sample data follows the clock, so a test on the real one would pass or fail by the hour at which it is run. */
+function startClock({ global, fakeTimersModern }) {
+  const offset = START - Date.now();
+  const now = () => Date.now() + offset;
+  global.Date.now = now;
+  global.Date = new Proxy(global.Date, {
+    construct: (target, args, subclass) =>
+      Reflect.construct(target, args.length > 0 ? args : [now()], subclass),
+  });
+
+  const installFakes = fakeTimersModern.useFakeTimers.bind(fakeTimersModern);
+  fakeTimersModern.useFakeTimers = (options) => installFakes({ now: now(), ...options });
+}
+
 /** Keeps Node's own web classes within reach: Expo replaces some, and the sandbox needs the real ones. */
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);
+    startClock(this);
     // A test's own `process.env` is a copy, which the date functions never see.
     this.global.setProcessTimeZone = (zone) => {
       if (zone) process.env.TZ = zone;
