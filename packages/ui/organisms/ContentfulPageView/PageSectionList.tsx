@@ -1,6 +1,6 @@
 import type { ContentfulPageSection } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SPACINGS } from '../../tokens/spacings';
 import { AppVersionSection } from './AppVersionSection';
@@ -32,9 +32,11 @@ interface PageSectionListProps {
 export function PageSectionList({ sections, pageId, style }: PageSectionListProps) {
   return (
     <View style={[styles.list, style]}>
-      {sections.map((section, index) => (
-        <PageSection key={`${pageId}/${index}`} {...section} />
-      ))}
+      <Suspense>
+        {sections.map((section, index) => (
+          <PageSection key={`${pageId}/${index}`} {...section} />
+        ))}
+      </Suspense>
     </View>
   );
 }
