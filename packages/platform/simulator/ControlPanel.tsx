@@ -49,7 +49,6 @@ const OWN_CONTROLS: Controls[] = [
           suggestions={window.device.routeNames()}
           onRun={window.device.navigate}
         />
-        <p className="sim-row">No button in the app leads to these:</p>
         <Action label="Open the chat" onPress={() => window.device.navigate('ChatRoomScreen')} />
         <Action
           label="Pair a Pro tag"
