@@ -1,22 +1,17 @@
-import { FlashList } from '@shopify/flash-list';
 import { type InboxMessage, isAnnouncementMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Divider } from '@tarvo/ui/atoms/Divider';
-import { RecyclingCell } from '@tarvo/ui/atoms/RecyclingCell';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { InboxMessageListEmptyView } from './InboxMessageListEmptyView';
 import { InboxMessageListItem } from './InboxMessageListItem';
 
 const debug = debugLogger('tarvo:app:screens:InboxScreen:InboxMessageList');
-
-/** Otherwise the list holds on to the top row, and a newer message arrives out of sight above it. */
-const FREE_POSITION = { disabled: true };
 
 interface InboxMessageListProps {
   isLoading: boolean;
@@ -38,7 +33,6 @@ export function InboxMessageList({
   onInboxMessageItemDelete,
 }: InboxMessageListProps) {
   const { bottom } = useCachedSafeAreaInsets();
-  const { height } = useWindowDimensions();
 
   useEffect(() => {
     debug('isLoading=%s, messages.length=%d', isLoading, messages.length);
@@ -46,7 +40,7 @@ export function InboxMessageList({
 
   return (
     <LoadingFadeView isLoading={isLoading}>
-      <FlashList
+      <FlatList
         data={messages}
         keyExtractor={messageKey}
         renderItem={({ item }) => (
@@ -57,13 +51,10 @@ export function InboxMessageList({
             onDelete={onInboxMessageItemDelete}
           />
         )}
-        CellRendererComponent={RecyclingCell}
         ItemSeparatorComponent={InboxMessageListItemSeparator}
         ListEmptyComponent={InboxMessageListEmptyView}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={{ paddingBottom: bottom }}
-        maintainVisibleContentPosition={FREE_POSITION}
-        drawDistance={2 * height}
       />
     </LoadingFadeView>
   );

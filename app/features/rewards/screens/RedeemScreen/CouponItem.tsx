@@ -72,7 +72,7 @@ export function CouponItem({ offerType, offer, index, onPress }: CouponItemProps
 }
 
 const styles = StyleSheet.create({
-  cell: { height: 287, justifyContent: 'center', paddingHorizontal: SPACINGS.c06 },
+  cell: { width: '50%', height: 287, justifyContent: 'center', paddingHorizontal: SPACINGS.c06 },
   card: {
     height: 272,
     borderRadius: 8,

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import type { StoreOffer } from '@tarvo/api/records';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { OfferType } from '@tarvo/core/rewards/offerTypes';
@@ -7,7 +6,7 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCTAButtonStyle } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CouponItem } from './CouponItem';
 
 const CELL_SHARE = 0.475;
@@ -34,7 +33,7 @@ export function OfferGrid({ kind, offers, onOpen }: OfferGridProps) {
     );
   }
   return (
-    <FlashList
+    <FlatList
       data={offers}
       numColumns={2}
       keyExtractor={({ id }) => id}
