@@ -19,7 +19,7 @@ export function ReferenceTitle({ label, bookRefNo }: { label: string; bookRefNo:
   );
 }
 
-export function PaidAmount({ booking }: { booking: { currency: string; amt: number } }) {
+export function PaidAmount({ booking }: { booking: { currency: string; amt?: number } }) {
   const { t } = useSprintfTranslation();
   return (
     <LabelledValue label={t('parking_booking_label_price')}>
