@@ -4,7 +4,7 @@ import { RECORDS } from './generated/shapes.gen';
 type Note = (field: string) => void;
 
 /** Mends a value in place, and says whether it is of any use. */
-type Mend = (value: unknown, note: Note) => boolean;
+export type Mend = (value: unknown, note: Note) => boolean;
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -19,7 +19,7 @@ const mendList =
     return true;
   };
 
-const mendMap =
+export const mendMap =
   (mendItem: Mend): Mend =>
   (value, note) => {
     if (!isObject(value)) return false;
@@ -43,8 +43,9 @@ function fieldOf([key, rule]: [string, string]) {
   };
 }
 
-function mendRecord(name: string): Mend {
-  const fields = Object.entries(RECORDS[name] ?? {}).map(fieldOf);
+/** For a record of these fields. "!" before a field's shape makes it necessary, and "=" gives it a default. */
+export function mendRecord(rules: Record<string, string>): Mend {
+  const fields = Object.entries(rules).map(fieldOf);
 
   return (value, note) => {
     if (!isObject(value)) return false;
@@ -78,7 +79,9 @@ function createMend(shape: string): Mend {
   }
   if (shape.endsWith('[]')) return mendList(mendAs(inner));
   if (shape.endsWith('{}')) return mendMap(mendAs(inner));
-  return mendRecord(shape);
+  const rules = RECORDS[shape];
+  if (!rules) throw new Error(`The description has no record "${shape}"`);
+  return mendRecord(rules);
 }
 
 /**

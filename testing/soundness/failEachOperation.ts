@@ -5,7 +5,7 @@ import { screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
 import { setUpReturningUser } from './returningUser';
 import type { Callee, Scene, Scenes } from './scene';
-import { drawnTexts, Stuck, until } from './steps';
+import { Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
 
@@ -13,6 +13,7 @@ const FAULTS = {
   'answers 500': { status: 500 },
   'never answers': { delayMs: 86_400_000 },
   'answers without data': { status: 200 },
+  'answers with gaps': { gaps: 0 },
 } satisfies Record<string, Partial<Fault>>;
 
 /** Writes whose status is the whole of their news: without data they have still succeeded. */
@@ -70,7 +71,7 @@ async function run(scene: Scene, fault?: Fault) {
     await until('an end to the loading', () => spinners().length === 0);
 
   expect(renderErrors()).toEqual([]);
-  expect(drawnTexts().filter((text) => /\b(undefined|NaN|null|Invalid Date)\b/.test(text))).toEqual([]);
+  expect(strayWords()).toEqual([]);
   const isLoginLost = Boolean(accessToken) && !(await getUserCredentialsStore())?.accessToken;
   const lost = [...lostSince(before), ...(isLoginLost ? ['the login'] : [])];
   expect(lost.filter((key) => !scene.forgets?.includes(key))).toEqual([]);

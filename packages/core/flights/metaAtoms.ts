@@ -15,8 +15,8 @@ export interface AirlineMeta extends Airline {
   searchIcao?: string;
 }
 
-export const airportMetaAtom = metaAtom<AirportMeta>('airport');
-export const airlineMetaAtom = metaAtom<AirlineMeta>('airlineMeta');
+export const airportMetaAtom = metaAtom<AirportMeta>('airport', 'Airport');
+export const airlineMetaAtom = metaAtom<AirlineMeta>('airlineMeta', 'Airline');
 
 /** Derived, so that it is also there after a start without a network. */
 export const airportCountryMetaAtom = atom((get) => {
