@@ -37,6 +37,8 @@ const answers = Object.entries(description.paths)
       payload ? [[`${method.toUpperCase()} ${path}`, shapeOf(payload)]] : [],
     ),
   );
+// The id in a request, not the operation, says which of these its answer holds.
+shapeOf({ $ref: '#/components/schemas/RemoteConfigs' });
 
 writeFileSync(
   join(output, 'shapes.gen.ts'),

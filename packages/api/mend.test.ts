@@ -58,13 +58,13 @@ test.each(answers)(
   ({ shape, sample, contract }) => {
     const check = (data: unknown) => contract.checkAnswer({ status: { code: 200 }, data });
     const sound = structuredClone(sample);
-    expect(mendAs(shape)(sound, jest.fn())).toBe(true);
+    expect(mendAs(shape)(sound)).toBe(true);
     expect(sound).toEqual(sample);
     expect(check(sound)).toBeUndefined();
 
     for (const seed of [0, 1, 2]) {
       const payload = withGaps(sample, seed);
-      if (mendAs(shape)(payload, jest.fn())) expect(check(payload)).toBeUndefined();
+      if (mendAs(shape)(payload)) expect(check(payload)).toBeUndefined();
     }
   },
 );

@@ -4,7 +4,7 @@ import { RECORDS } from './generated/shapes.gen';
 type Note = (field: string) => void;
 
 /** Mends a value in place, and says whether it is of any use. */
-export type Mend = (value: unknown, note: Note) => boolean;
+export type Mend = (value: unknown, note?: Note) => boolean;
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -51,10 +51,10 @@ export function mendRecord(rules: Record<string, string>): Mend {
     if (!isObject(value)) return false;
     for (const { key, shape, mend, isNeeded, hasDefault } of fields) {
       const held = value[key];
-      if (mend ? mend(held, (field) => note(`${key}.${field}`)) : held !== null && held !== undefined)
+      if (mend ? mend(held, (field) => note?.(`${key}.${field}`)) : held !== null && held !== undefined)
         continue;
       if (isNeeded) {
-        note(key);
+        note?.(key);
         return false;
       }
       if (hasDefault) {

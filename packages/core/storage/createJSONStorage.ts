@@ -22,7 +22,7 @@ export function createJSONStorage<Value>(mend: Mend = () => true) {
       if (text === last?.text) return last.value;
       try {
         const value: Value = JSON.parse(text);
-        if (!isSameKind(value, initial) || !mend(value, () => undefined)) return initial;
+        if (!isSameKind(value, initial) || !mend(value)) return initial;
         last = { text, value };
         return value;
       } catch {
