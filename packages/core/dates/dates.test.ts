@@ -207,6 +207,15 @@ test.each([
   expect(convertDaysToDate(day)).toBe(date);
 });
 
+test('a date that cannot be read is blank, and never far ahead', () => {
+  const unreadable = convertDateStringToDate('');
+  expect([display.formatShortDisplayDateTime(unreadable), device.formatDisplayDateTime(unreadable)]).toEqual([
+    '',
+    '',
+  ]);
+  expect(is.isDateWithinHours(unreadable, 24)).toBe(true);
+});
+
 test('spans count whole units', () => {
   setClock(AFTERNOON);
   const minutesOn = (minutes: number) => Date.now() + minutes * 60_000;

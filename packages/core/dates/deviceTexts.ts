@@ -19,7 +19,7 @@ function platformFormat(options: Intl.DateTimeFormatOptions) {
   // A kept formatter would stay in the zone that the phone had before a flight, so it is given bare fields.
   return (date: Date, language = 'en') => {
     const fields = inDeviceZone(date).utc(true);
-    return fields.isValid() ? formatOf(language || 'en').format(fields.toDate()) : String(date);
+    return fields.isValid() ? formatOf(language || 'en').format(fields.toDate()) : '';
   };
 }
 
@@ -34,12 +34,14 @@ export const formatModalDisplayDateTime = platformFormat(DATE);
 /** A phone abroad names its own offset, or the driver would take its time for the airport's. */
 function deviceZoneName(date: Date) {
   const onPhone = inDeviceZone(date);
-  const isAbroad = onPhone.isValid() && onPhone.utcOffset() !== inHomeZone(date).utcOffset();
+  const isAbroad = onPhone.utcOffset() !== inHomeZone(date).utcOffset();
   return isAbroad ? onPhone.format('[GMT]Z') : 'VMT';
 }
 
-export const formatDisplayDateTime = (date: Date, language?: string) =>
-  `${formatWithWeekday(date, language)} ${deviceZoneName(date)}`;
+export function formatDisplayDateTime(date: Date, language?: string) {
+  const text = formatWithWeekday(date, language);
+  return text && `${text} ${deviceZoneName(date)}`;
+}
 
 export const formatDisplayDateTimeWithoutVMT = (date: Date, language?: string) =>
   formatInDigits(date, language).replaceAll('/', '-').replace('at', ',');
