@@ -110,4 +110,14 @@ for (const os of ['android', 'ios'] as const) {
     await app.expectRoute('Home');
     await expect.poll(() => app.calls('urlOpener.open')).toEqual(['zumoair://wallet']);
   });
+
+  test(`${os}, first run: leaving the wallet after a lapsed offer leads to Home`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch({ os, link: (await sandbox.read('wallet/links')).expiredSave, storage: { tnc: {} } });
+    await press(page, 'Continue', 'Close', 'Confirm');
+    await app.expectRoute('Home');
+  });
 }
