@@ -1,17 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
 /**
- * Gives the function for a step that leads out of the flow after a wait. It is taken only while the flow is in front:
- * later if the user returns to the flow, and never once they have left it.
+ * Gives the function for a step that leads out of the flow after a wait. It is taken only while the page is in front:
+ * later if the user returns to it, and never once they have left it.
  */
 export function useMove() {
-  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [move, setMove] = useState<() => void>();
 
-  return (move: () => void) => {
-    if (navigation.isFocused()) return move();
-    const release = navigation.addListener('focus', () => {
-      release();
-      move();
-    });
-  };
+  useEffect(() => {
+    if (!isFocused || !move) return;
+    setMove(undefined);
+    move();
+  }, [isFocused, move]);
+
+  return (nextMove: () => void) => setMove(() => nextMove);
 }
