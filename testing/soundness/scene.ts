@@ -17,6 +17,8 @@ export interface Scene {
   isCertain?: boolean;
   /** Without this one's answer the screen keeps its loading view, by design. */
   waitsFor?: Callee;
+  /** Writes that follow from a read for which the user still waits when the phone is online again. */
+  resumes?: Callee[];
   /** What is stored, and may go in this scene. */
   forgets?: string[];
   play(): Promise<unknown>;
