@@ -160,7 +160,7 @@ export function failEachOperation(scenes: Scenes) {
     // Half of the records are whole, so the scene may well get to its end.
     for (const operation of operations.filter(answersWithData))
       test(`${operation} answers with gaps`, async () => {
-        await run(scene, { fault: { operation, gaps: Number(process.env.GAPS ?? 0) } });
+        await run(scene, { fault: { operation, gaps: 0 } });
       });
   });
 }
