@@ -32,7 +32,7 @@ export function StatusLine({ text, color }: { text?: TranslationKey; color?: str
   const { t } = useSprintfTranslation();
   return (
     <View style={styles.status}>
-      <SolidSquare color={color} />
+      {text && <SolidSquare color={color} />}
       <Typography variant="header9" style={{ color }}>
         {text && t(text)}
       </Typography>
