@@ -2,7 +2,6 @@ import type { Conversation } from '@tarvo/core/chat/conversation/useConversation
 import type { BotQuickReply } from '@tarvo/core/chat/protocol/botMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
-import { ContentGuard } from '../../components/ContentGuard';
 import { TNCModal } from '../../components/TNCModal';
 
 function buildTncModalButtons(replies: BotQuickReply[], press: (position: number) => void) {
@@ -24,9 +23,5 @@ export function LiveChatTerms({ conversation }: { conversation: Conversation }) 
   const buttons = buildTncModalButtons(terms.quickReplies ?? [], answerTerms) ?? [
     { variant: 'primaryBlue', children: t('close_button'), onPress: dismissTerms },
   ];
-  return (
-    <ContentGuard>
-      <TNCModal visible richContent={terms.richContent} buttons={buttons} />
-    </ContentGuard>
-  );
+  return <TNCModal visible richContent={terms.richContent} buttons={buttons} />;
 }
