@@ -17,11 +17,15 @@ function buildTncModalButtons(replies: BotQuickReply[], press: (position: number
 
 export function LiveChatTerms({ conversation }: { conversation: Conversation }) {
   const { t } = useSprintfTranslation();
-  const { terms, answerTerms, dismissTerms } = conversation;
+  const { terms, isLive, answerTerms, dismissTerms } = conversation;
   if (!terms?.richContent) return null;
 
-  const buttons = buildTncModalButtons(terms.quickReplies ?? [], answerTerms) ?? [
-    { variant: 'primaryBlue', children: t('close_button'), onPress: dismissTerms },
-  ];
-  return <TNCModal visible richContent={terms.richContent} buttons={buttons} />;
+  // The dialog covers the whole app, so it must never wait for the line.
+  const answers = isLive ? buildTncModalButtons(terms.quickReplies ?? [], answerTerms) : undefined;
+  const close: PillButtonProps = {
+    variant: 'primaryBlue',
+    children: t('close_button'),
+    onPress: dismissTerms,
+  };
+  return <TNCModal visible richContent={terms.richContent} buttons={answers ?? [close]} />;
 }
