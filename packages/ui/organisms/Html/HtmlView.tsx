@@ -27,16 +27,12 @@ const ImageRenderer: CustomBlockRenderer = (props) => {
   return source.uri ? <FittedImage uri={source.uri} alt={alt} style={[ownWidth, style]} /> : null;
 };
 
-/** A cell that reaches into the next row has no line below it. */
 const CellRenderer: CustomBlockRenderer = ({ TDefaultRenderer, style, ...props }) => {
   const { width, rowspan } = props.tnode.attributes;
+  // A cell outside any row has no share.
+  const share = Number(width) > 0 && ({ flexBasis: `${Number(width)}%`, flexShrink: 1 } as const);
   const isOpenBelow = Number(rowspan) > 1;
-  return (
-    <TDefaultRenderer
-      {...props}
-      style={[style, { flexBasis: `${Number(width)}%` }, isOpenBelow && { borderBottomWidth: 0 }]}
-    />
-  );
+  return <TDefaultRenderer {...props} style={[style, share, isOpenBelow && { borderBottomWidth: 0 }]} />;
 };
 
 const RENDERERS = { img: ImageRenderer, td: CellRenderer, th: CellRenderer };
