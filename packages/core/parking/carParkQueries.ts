@@ -12,6 +12,7 @@ import {
 import { usePayloadMutation, usePayloadQuery } from '../http/payloadHooks';
 import { getResolvedLanguage } from '../language/engine';
 import { useLanguage } from '../language/useLanguage';
+import { CHANGES_BOOKINGS } from './bookingAnswers';
 import type { ParkingBookingRecord } from './bookingRecords';
 import { FAIL_WHEN_OFFLINE } from './failures';
 
@@ -50,7 +51,15 @@ export const useParkingParkingCancelHoldSpaceMutation = () =>
   usePayloadMutation({ ...parkingControllerCancelHoldSpaceMutation(), ...FAIL_WHEN_OFFLINE });
 
 export const useParkingParkingStoreDetailsMutation = () =>
-  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation({
+    ...parkingControllerStoreDetailsMutation(),
+    ...CHANGES_BOOKINGS,
+    ...FAIL_WHEN_OFFLINE,
+  });
 
 export const useParkingParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation({
+    ...parkingControllerCancelBookingMutation(),
+    ...CHANGES_BOOKINGS,
+    ...FAIL_WHEN_OFFLINE,
+  });

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -14,6 +15,7 @@ import { payForHold } from './paymentRoad';
 export function useStoreDetails(onStored: () => void) {
   const { t } = useSprintfTranslation();
   const lang = useLanguage();
+  const queryClient = useQueryClient();
   const navigation = useTypedNavigation();
   const showFailure = useShowBookingFailure();
   const [, mutation] = useParkingParkingStoreDetailsMutation();
@@ -24,7 +26,7 @@ export function useStoreDetails(onStored: () => void) {
     switch (hold.resultCode) {
       case HoldSpaceResultCode.NewBooking:
       case HoldSpaceResultCode.ExtraPayment:
-        return payForHold(hold, form, t);
+        return payForHold(hold, form, { t, queryClient });
       case HoldSpaceResultCode.Refund:
         return navigation.navigate('ParkingBookingRefundScreen', {
           bookRefNo,

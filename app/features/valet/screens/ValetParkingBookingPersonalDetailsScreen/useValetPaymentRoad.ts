@@ -1,9 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { addValetParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
-import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
+import { beginPayment } from '@tarvo/core/parking/beginPayment';
 import {
   replaceBookingSteps,
   restartGeneralStack,
@@ -21,6 +21,7 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
   const { dropOffDate, pickUpDate, parkingLocation, isEditBooking = false } = params;
   const { t } = useSprintfTranslation();
   const language = useLanguage();
+  const queryClient = useQueryClient();
   const [, reading] = useParkingValetParkingGetBookingMutation();
 
   const showPaymenySuccessScreen = (booking: ValetParkingBooking, hold: ValetParkingHoldSpace) =>
@@ -39,7 +40,7 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
     });
 
   return (hold: ValetParkingHoldSpace, emailAddress: string) => {
-    const callbacks = paymentCallbacksOf<ValetParkingBooking>({
+    const callbacks = beginPayment<ValetParkingBooking>({
       bookingType: 'valetPark',
       record: { bookRefNo: hold.bookRefNo, emailAddress },
       read: (record) =>
@@ -47,9 +48,9 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
           (answer) => answer.data?.data,
           () => undefined,
         ),
-      remember: addValetParkingBookingRecord,
       showReceipt: (booking) => showPaymenySuccessScreen(booking, hold),
       goToLanding: navigateToValetParkingLandingPage,
+      queryClient,
       t,
     });
 

@@ -1,23 +1,35 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { alerts } from '@tarvo/platform/alerts';
 import type { Translate } from '../language/useSprintfTranslation';
 import { logError } from '../logging/crashLog';
-import type { ParkingBookingRecord } from './bookingRecords';
+import { navigationRef } from '../navigation/navigationRef';
+import { forgetBookingAnswers } from './bookingAnswers';
+import {
+  addUnsettledBooking,
+  type BookingType,
+  type ParkingBookingRecord,
+  settleBooking,
+} from './bookingRecords';
 import { replaceBookingSteps } from './roadNavigation';
 
 interface PaymentRoad<Booking> {
-  bookingType: 'park' | 'valetPark';
+  bookingType: BookingType;
   record: ParkingBookingRecord;
   /** Past any cache. Nothing when the booking cannot be read. */
   read(record: ParkingBookingRecord): Promise<Booking | undefined>;
-  remember(record: ParkingBookingRecord): void;
   showReceipt(booking: Booking): void;
   goToLanding(): void;
+  queryClient: QueryClient;
   t: Translate;
 }
 
-/** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-export function paymentCallbacksOf<Booking extends { status: string }>(road: PaymentRoad<Booking>) {
+/**
+ * Notes the booking, whose payment may end without the app, and gives what follows each outcome.
+ * The callbacks outlive the screen that makes them, so they use no hook.
+ */
+export function beginPayment<Booking extends { status: string }>(road: PaymentRoad<Booking>) {
   const { bookingType, record, t } = road;
+  addUnsettledBooking(bookingType, record);
   const onPaymentClose = () => road.goToLanding();
 
   const navigateToPaymentResultFailedScreen = () =>
@@ -38,12 +50,15 @@ export function paymentCallbacksOf<Booking extends { status: string }>(road: Pay
     });
 
   async function readOutcome() {
+    const page = navigationRef.getCurrentRoute()?.key;
+    forgetBookingAnswers(road.queryClient);
     const booking = await road.read(record);
-    if (booking && booking.status !== 'VALID') return navigateToPaymentResultFailedScreen();
-    // Also when the read failed: the card is charged, so the reference must not be lost.
-    road.remember(record);
-    if (booking) road.showReceipt(booking);
-    else offerToReadAgain();
+    if (booking) settleBooking(bookingType, record, booking.status);
+    // Whoever did not wait finds the booking on the landing.
+    if (navigationRef.getCurrentRoute()?.key !== page) return;
+    if (!booking) offerToReadAgain();
+    else if (booking.status === 'VALID') road.showReceipt(booking);
+    else navigateToPaymentResultFailedScreen();
   }
 
   function onPaymentSuccess() {
