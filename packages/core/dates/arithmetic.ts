@@ -1,9 +1,12 @@
 import { parseInHomeZone } from './parsing';
 import { MINUTE_MS } from './units';
-import { type DateInput, inDeviceZone } from './zones';
+import { type DateInput, inDeviceZone, inHomeZone } from './zones';
 
 /** Keeps the time of day on the phone's clock. */
 export const addDays = (instant: DateInput, days: number) => inDeviceZone(instant).add(days, 'day').toDate();
+
+/** Takes and gives a day as "YYYY-MM-DD". */
+export const shiftDay = (day: string, days: number) => inHomeZone(day).add(days, 'day').format('YYYY-MM-DD');
 
 export const addHours = (instant: DateInput, hours: number) =>
   inDeviceZone(instant).add(hours, 'hour').toDate();

@@ -113,7 +113,9 @@ describe.each([
   test("the parking choosers work on the phone's clock", () => {
     expect(device.formatDisplayDateTime(onPhone(0, 5), 'en')).toBe(`Thu, Dec 17, 2026, 00:05 ${zoneName}`);
     expect(device.formatDisplayDateTimeWithoutVMT(onPhone(15, 30), 'en')).toBe('12-17-2026, 15:30');
-    expect(device.formatModalDisplayDateTime(onPhone(23, 59), 'ja')).toBe('2026年12月17日');
+    expect(device.formatModalDisplayDateTime('2026-12-17', 'ja')).toBe(
+      zoneName === 'VMT' ? '2026年12月17日' : '2026年12月17日 VMT',
+    );
     expect(arithmetic.roundToNearestMin(onPhone(10, 7, 45), 15)).toEqual(onPhone(10, 15));
     expect(arithmetic.roundToNearestMin(onPhone(10, 15, 45), 15)).toEqual(onPhone(10, 15));
     expect(arithmetic.roundToNearestMin(onPhone(23, 50), 15)).toEqual(onPhone(24, 0));

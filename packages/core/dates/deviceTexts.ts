@@ -29,14 +29,17 @@ const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 const formatWithWeekday = platformFormat({ weekday: 'short', ...DATE, ...TIME });
 const formatInDigits = platformFormat({ year: 'numeric', month: '2-digit', day: '2-digit', ...TIME });
 
-export const formatModalDisplayDateTime = platformFormat(DATE);
+const formatDay = platformFormat(DATE);
+
+const isAbroad = (date: Date) =>
+  inDeviceZone(date).isValid() && inDeviceZone(date).utcOffset() !== inHomeZone(date).utcOffset();
 
 /** A phone abroad names its own offset, or the driver would take its time for the airport's. */
-function deviceZoneName(date: Date) {
-  const onPhone = inDeviceZone(date);
-  const isAbroad = onPhone.isValid() && onPhone.utcOffset() !== inHomeZone(date).utcOffset();
-  return isAbroad ? onPhone.format('[GMT]Z') : 'VMT';
-}
+const deviceZoneName = (date: Date) => (isAbroad(date) ? inDeviceZone(date).format('[GMT]Z') : 'VMT');
+
+/** Takes a day at the airport, as "YYYY-MM-DD". Its hours are shown below it, so a phone abroad names the zone. */
+export const formatModalDisplayDateTime = (day: string, language?: string) =>
+  formatDay(inDeviceZone(day).toDate(), language) + (isAbroad(inHomeZone(day).toDate()) ? ' VMT' : '');
 
 export const formatDisplayDateTime = (date: Date, language?: string) =>
   `${formatWithWeekday(date, language)} ${deviceZoneName(date)}`;

@@ -88,7 +88,7 @@ describe('valet quotas', () => {
     [list, 25, 'EXIT', [], false, true],
     [undefined, 20, 'ENTRY', [], false, false],
   ] as const)('day view %#', (quotas, day, side, hours, canGoPrevious, canGoNext) => {
-    expect(getSelectedDateTimeslots(quotas, december(day), side)).toMatchObject({
+    expect(getSelectedDateTimeslots(quotas, `2026-12-${day}`, side)).toMatchObject({
       timeslots: hours.map((timeslot) => ({ timeslot })),
       canGoPrevious,
       canGoNext,

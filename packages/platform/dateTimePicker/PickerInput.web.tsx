@@ -1,11 +1,9 @@
 import { useState } from 'react';
+import { wallClockOf } from './phoneDays';
 import type { PickerRequest } from './types';
 
 /** Where each kind of input finds its part in "YYYY-MM-DDTHH:mm". */
 const PARTS = { date: [0, 10], time: [11, 16], 'datetime-local': [0, 16] } as const;
-
-const wallClockOf = (date: Date) =>
-  new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 16);
 
 interface PickerInputProps extends PickerRequest {
   type: keyof typeof PARTS;

@@ -1,32 +1,33 @@
 import SystemPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import type { DateTimeDialogsPort, DateTimeSpinnerComponent, PickerRequest } from './types';
+import { dayOf, dialogsWith, onPhone } from './phoneDays';
+import type { DateTimeSpinnerComponent, DaySpinnerProps, MomentRequest } from './types';
 
 const STEPS = [1, 2, 3, 4, 5, 6, 10, 12, 15, 20, 30] as const;
 
-const systemOptions = ({ value, minDate, maxDate, minuteInterval }: PickerRequest) => ({
+const systemOptions = ({ value, minDate, maxDate, minuteInterval }: MomentRequest) => ({
   value,
   minimumDate: minDate,
   maximumDate: maxDate,
   minuteInterval: STEPS.find((step) => step === minuteInterval),
 });
 
-const dialog = (mode: 'date' | 'time') => (request: PickerRequest) =>
-  new Promise<Date | undefined>((resolve) =>
-    DateTimePickerAndroid.open({
-      ...systemOptions(request),
-      mode,
-      is24Hour: true,
-      onValueChange: (_event, date) => resolve(date),
-      onDismiss: () => resolve(undefined),
-      onError: () => resolve(undefined),
-    }),
-  );
+export const dateTimeDialogs = dialogsWith(
+  (mode, request) =>
+    new Promise((resolve) =>
+      DateTimePickerAndroid.open({
+        ...systemOptions(request),
+        mode,
+        is24Hour: true,
+        onValueChange: (_event, date) => resolve(date),
+        onDismiss: () => resolve(undefined),
+        onError: () => resolve(undefined),
+      }),
+    ),
+);
 
-export const dateTimeDialogs: DateTimeDialogsPort = { pickDate: dialog('date'), pickTime: dialog('time') };
+const LOOK = { themeVariant: 'light', style: { alignSelf: 'center' } } as const;
 
 export const DateTimeSpinner: DateTimeSpinnerComponent = ({
-  mode = 'datetime',
-  display = 'spinner',
   locale,
   label,
   onChange,
@@ -34,14 +35,33 @@ export const DateTimeSpinner: DateTimeSpinnerComponent = ({
   ...request
 }) => (
   <SystemPicker
+    {...LOOK}
     {...systemOptions(request)}
-    mode={mode}
-    display={display}
-    themeVariant="light"
+    mode="datetime"
+    display="spinner"
     locale={locale}
     aria-label={label}
     testID={testID}
     onValueChange={(_event, date) => onChange(date)}
-    style={{ alignSelf: 'center' }}
+  />
+);
+
+export const DaySpinner = ({
+  display = 'spinner',
+  locale,
+  label,
+  onChange,
+  testID,
+  ...request
+}: DaySpinnerProps) => (
+  <SystemPicker
+    {...LOOK}
+    {...systemOptions(onPhone(request))}
+    mode="date"
+    display={display}
+    locale={locale}
+    aria-label={label}
+    testID={testID}
+    onValueChange={(_event, date) => onChange(dayOf(date))}
   />
 );

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { hasDom } from '../simulator/browserStorage';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { simulatedValue } from '../simulator/simulatedValue';
 import { PickerInput } from './PickerInput.web';
-import type { DateTimeDialogsPort, DateTimeSpinnerComponent, PickerRequest } from './types';
+import { dayOf, dialogsWith, onPhone } from './phoneDays';
+import type { DateTimeSpinnerComponent, DaySpinnerProps, PickerRequest } from './types';
 
 const newestPicker = simulatedValue<((date: Date) => void) | undefined>(undefined);
 
@@ -20,10 +21,11 @@ const DialogInput: typeof PickerInput = ({ value, onChange, ...props }) => {
   return <PickerInput {...props} value={chosen} onChange={choose} />;
 };
 
-function showDialog(type: 'date' | 'time', request: PickerRequest) {
-  simulateCall(`dateTimePicker.${type}`, request);
+function showDialog(type: 'date' | 'time', { value, minDate, maxDate }: PickerRequest) {
+  simulateCall(`dateTimePicker.${type}`, { value, minDate, maxDate });
   const title = `Select ${type}`;
-  let chosen = request.value;
+  const bounds = type === 'date' && { minDate, maxDate };
+  let chosen = value;
   const choose = (date: Date) => {
     chosen = date;
   };
@@ -33,7 +35,9 @@ function showDialog(type: 'date' | 'time', request: PickerRequest) {
     const dismiss = () => resolve(undefined);
     simulatedDialogs.show({
       title,
-      content: <DialogInput key={type} {...request} type={type} label={title} onChange={choose} />,
+      content: (
+        <DialogInput key={type} value={value} {...bounds} type={type} label={title} onChange={choose} />
+      ),
       buttons: [
         { text: 'Cancel', style: 'cancel', onPress: dismiss },
         { text: 'OK', onPress: () => resolve(chosen) },
@@ -43,13 +47,25 @@ function showDialog(type: 'date' | 'time', request: PickerRequest) {
   });
 }
 
-export const dateTimeDialogs: DateTimeDialogsPort = {
-  pickDate: (request) => showDialog('date', request),
-  pickTime: ({ value, minuteInterval }) => showDialog('time', { value, minuteInterval }),
-};
+export const dateTimeDialogs = dialogsWith(showDialog);
 
-export const DateTimeSpinner: DateTimeSpinnerComponent = (props) => {
+/** Its input is a browser's own, so Jest turns it without drawing it. */
+function Spinner(props: ComponentProps<typeof PickerInput>) {
   const turn = useEffectEvent(props.onChange);
   useEffect(() => newestPicker.set((date) => turn(date)), []);
-  return hasDom ? <PickerInput {...props} type={props.mode === 'date' ? 'date' : 'datetime-local'} /> : null;
-};
+  return hasDom ? <PickerInput {...props} /> : null;
+}
+
+export const DateTimeSpinner: DateTimeSpinnerComponent = ({ locale, ...props }) => (
+  <Spinner {...props} type="datetime-local" />
+);
+
+export const DaySpinner = ({ label, onChange, testID, ...request }: DaySpinnerProps) => (
+  <Spinner
+    {...onPhone(request)}
+    type="date"
+    label={label}
+    testID={testID}
+    onChange={(date) => onChange(dayOf(date))}
+  />
+);

@@ -1,32 +1,39 @@
 import type { ComponentType } from 'react';
 
-/** The pickers work in the phone's own time zone. */
-export interface PickerRequest {
-  value: Date;
-  minDate?: Date;
-  maxDate?: Date;
+export interface PickerRequest<Value = Date> {
+  value: Value;
+  minDate?: Value;
+  maxDate?: Value;
+}
+
+/** A moment is picked on the phone's own clock. */
+export interface MomentRequest extends PickerRequest {
   minuteInterval?: number;
 }
 
+/** A day is "YYYY-MM-DD". It belongs to no zone, so a phone abroad gives the very day that was picked. */
+export type DayRequest = PickerRequest<string>;
+
 /** Android's dialogs. Each resolves with nothing when it is dismissed. */
 export interface DateTimeDialogsPort {
-  /** Keeps the time of day of `value`. */
-  pickDate(request: PickerRequest): Promise<Date | undefined>;
-  /** On the 24-hour clock. The dialog does not hold the time to the bounds. */
-  pickTime(request: PickerRequest): Promise<Date | undefined>;
+  pickDay(request: DayRequest): Promise<string | undefined>;
+  /** The day and then the time, on the 24-hour clock. The second dialog does not hold the time to the bounds. */
+  pickMoment(request: MomentRequest): Promise<Date | undefined>;
 }
 
-export interface DateTimeSpinnerProps extends PickerRequest {
-  /** Date and time together unless it says otherwise. */
-  mode?: 'date' | 'datetime';
-  /** "inline" draws a calendar in place of the wheels. */
-  display?: 'spinner' | 'inline';
+interface SpinnerProps<Value> {
   locale: string;
   /** Names it to a screen reader. */
   label: string;
-  onChange(date: Date): void;
+  onChange(value: Value): void;
   testID?: string;
 }
 
 /** The inline spinner of iOS. */
-export type DateTimeSpinnerComponent = ComponentType<DateTimeSpinnerProps>;
+export type DateTimeSpinnerComponent = ComponentType<MomentRequest & SpinnerProps<Date>>;
+
+export type DaySpinnerProps = DayRequest &
+  SpinnerProps<string> & {
+    /** "inline" draws a calendar in place of the wheels. */
+    display?: 'spinner' | 'inline';
+  };

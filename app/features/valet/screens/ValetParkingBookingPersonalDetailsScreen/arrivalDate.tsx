@@ -2,7 +2,7 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
-import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { DaySpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { ExpandableView } from '@tarvo/ui/atoms/ExpandableView';
 import { TextInputClearButton } from '@tarvo/ui/atoms/TextInputClearButton';
@@ -38,8 +38,8 @@ export function ArrivalDateField({
     onFieldFocus('arrivalDate', container);
     if (isIOS()) return;
     dateTimeDialogs
-      .pickDate({ value: form.arrival, ...form.arrivalBounds })
-      .then((date) => date && form.pickArrival(date))
+      .pickDay({ value: form.arrival, ...form.arrivalBounds })
+      .then((day) => day && form.pickArrival(day))
       .catch(logError);
   }
 
@@ -69,9 +69,8 @@ export function ArrivalDateSpinner({ form, isSpinnerOpen }: ArrivalProps) {
   const language = useLanguage();
   return (
     <ExpandableView isExpanded={isSpinnerOpen} animationDuration={SPINNER_FOLD_MS}>
-      <DateTimeSpinner
+      <DaySpinner
         {...form.arrivalBounds}
-        mode="date"
         value={form.arrival}
         locale={language}
         label={t('valet_parking_arrival_date')}

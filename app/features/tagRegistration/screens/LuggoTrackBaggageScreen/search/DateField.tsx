@@ -1,3 +1,4 @@
+import { shiftDay } from '@tarvo/core/dates/arithmetic';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { inDeviceZone } from '@tarvo/core/dates/zones';
 import { isIOS } from '@tarvo/core/device/platform';
@@ -5,7 +6,7 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { formatDisplayDate } from '@tarvo/core/tags/flightSearch';
-import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { DaySpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -30,26 +31,23 @@ export function DateField({ day, onPick }: DateFieldProps) {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const label = t('luggo_link_flight_search_flight_date_picker_title');
 
-  // The pickers work in the phone's zone, so the airport's days are handed to them as the phone's own.
   const request = {
-    value: inDeviceZone(day ?? today)
-      .hour(12)
-      .toDate(),
-    minDate: inDeviceZone(today).toDate(),
-    maxDate: inDeviceZone(today).add(DAYS_AHEAD, 'day').endOf('day').toDate(),
+    value: day ?? today,
+    minDate: today,
+    maxDate: shiftDay(today, DAYS_AHEAD),
   };
   const shown = day
-    ? formatDisplayDate(request.value, language)
+    ? formatDisplayDate(inDeviceZone(day).toDate(), language)
     : t('luggo_link_flight_search_flight_field_date_placeholder');
 
-  function pick(date?: Date) {
+  function pick(picked?: string) {
     setIsCalendarOpen(false);
-    if (date) onPick(inDeviceZone(date).format('YYYY-MM-DD'));
+    if (picked) onPick(picked);
   }
 
   function open() {
     if (isIOS()) setIsCalendarOpen(true);
-    else dateTimeDialogs.pickDate(request).then(pick, logError);
+    else dateTimeDialogs.pickDay(request).then(pick, logError);
   }
 
   return (
@@ -78,8 +76,7 @@ export function DateField({ day, onPick }: DateFieldProps) {
             style={styles.outside}
           />
           <View style={styles.calendar}>
-            <DateTimeSpinner
-              mode="date"
+            <DaySpinner
               display="inline"
               {...request}
               locale={language}
