@@ -82,8 +82,12 @@ async function modifyTo(carPark: string) {
   await press('Book Now');
 }
 
-async function confirmModification() {
-  await fillIn({ CONFIRM_EMAIL_ADDRESS: SAMPLE_EMAIL, CONFIRM_LICENSE_PLATE_NUMBER: 'VM2048' });
+async function confirmModification(email = SAMPLE_EMAIL) {
+  await fillIn({
+    EMAIL_ADDRESS: email,
+    CONFIRM_EMAIL_ADDRESS: email,
+    CONFIRM_LICENSE_PLATE_NUMBER: 'VM2048',
+  });
   await agreeAndProceed();
   await press('Confirm');
 }
@@ -266,7 +270,7 @@ describe('when the countdown ends', () => {
 describe('modifying', () => {
   test('to a cheaper car park refunds the difference, with the countdown stopped', async () => {
     await modifyTo('Car Park 4 (Outdoor)');
-    await confirmModification();
+    await confirmModification('new@mail.example');
     await seen('VMC $120 will be refunded.');
     expire();
     await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
@@ -277,6 +281,10 @@ describe('modifying', () => {
     await seen('The booking has been updated.');
     await seen('VMC$360');
     expect(screen.queryByLabelText('Edit booking')).toBeNull();
+    await act(async () => navigationRef.navigate('ParkingBookingLandingScreen'));
+    await waitFor(() =>
+      expect(remembered()).toContainEqual({ bookRefNo: 'CP100001', emailAddress: 'new@mail.example' }),
+    );
   });
 
   test('never takes the cached booking for proof of the extra payment', async () => {

@@ -188,9 +188,10 @@ describe('an amendment', () => {
     await seen('- VMC$50');
     await press('Next');
     await seen('Discount code has been applied');
+    await seen('Refund Amount');
     await agree();
     await confirm();
-    await seen('Refund Amount');
+    await seen('Your booking is amended.');
     await seen('- VMC$80');
   });
 });

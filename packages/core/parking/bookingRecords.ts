@@ -48,7 +48,7 @@ export function addValetParkingBookingRecord(record: ParkingBookingRecord) {
   addRecord(valetParkingBookingRecordsAtom, record);
 }
 
-/** Bookings whose payment was begun, and may have been made without the app hearing of it. */
+/** Bookings whose details the backend has stored. They may be paid for without the app hearing of it. */
 export const unsettledBookings = (type: BookingType) => globalStore.get(STORES[type].unsettled);
 
 export const addUnsettledBooking = (type: BookingType, record: ParkingBookingRecord) =>

@@ -3,10 +3,10 @@ import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { beginPayment } from '@tarvo/core/parking/beginPayment';
 import { stayOf } from '@tarvo/core/parking/bookingWindow';
 import { readFreshParkingBooking } from '@tarvo/core/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
+import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
 import { receiptOf } from '@tarvo/core/parking/receipt';
 import {
   replaceBookingSteps,
@@ -40,7 +40,7 @@ export function payForHold(
 
   replaceBookingSteps('PaymentScreen', {
     paymentInfo: { amount: hold.parkingFee, orderRef: hold.refNoForPay, secureHash: hold.secureHash },
-    ...beginPayment({
+    ...paymentCallbacksOf({
       ...context,
       bookingType: 'park',
       record,

@@ -3,6 +3,7 @@ import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { addUnsettledBooking } from '@tarvo/core/parking/bookingRecords';
 import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
 import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
@@ -44,6 +45,7 @@ export function useStoreDetails(onStored: () => void) {
     const answer = body && (await mutation.mutateAsync({ body }).catch(showFailure));
     if (!body || !answer) return false;
 
+    addUnsettledBooking('park', body);
     onStored();
     if (!navigation.isFocused()) return true;
     if ('resultCode' in subject) leaveFor(subject, form, answer.data ?? body);

@@ -3,7 +3,7 @@ import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/reco
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { beginPayment } from '@tarvo/core/parking/beginPayment';
+import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
 import {
   replaceBookingSteps,
   restartGeneralStack,
@@ -40,7 +40,7 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
     });
 
   return (hold: ValetParkingHoldSpace, emailAddress: string) => {
-    const callbacks = beginPayment<ValetParkingBooking>({
+    const callbacks = paymentCallbacksOf<ValetParkingBooking>({
       bookingType: 'valetPark',
       record: { bookRefNo: hold.bookRefNo, emailAddress },
       read: (record) =>

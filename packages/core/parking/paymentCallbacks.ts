@@ -4,12 +4,7 @@ import type { Translate } from '../language/useSprintfTranslation';
 import { logError } from '../logging/crashLog';
 import { navigationRef } from '../navigation/navigationRef';
 import { forgetBookingAnswers } from './bookingAnswers';
-import {
-  addUnsettledBooking,
-  type BookingType,
-  type ParkingBookingRecord,
-  settleBooking,
-} from './bookingRecords';
+import { type BookingType, type ParkingBookingRecord, settleBooking } from './bookingRecords';
 import { replaceBookingSteps } from './roadNavigation';
 
 interface PaymentRoad<Booking> {
@@ -23,13 +18,9 @@ interface PaymentRoad<Booking> {
   t: Translate;
 }
 
-/**
- * Notes the booking, whose payment may end without the app, and gives what follows each outcome.
- * The callbacks outlive the screen that makes them, so they use no hook.
- */
-export function beginPayment<Booking extends { status: string }>(road: PaymentRoad<Booking>) {
+/** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
+export function paymentCallbacksOf<Booking extends { status: string }>(road: PaymentRoad<Booking>) {
   const { bookingType, record, t } = road;
-  addUnsettledBooking(bookingType, record);
   const onPaymentClose = () => road.goToLanding();
 
   const navigateToPaymentResultFailedScreen = () =>
