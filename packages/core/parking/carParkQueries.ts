@@ -45,21 +45,13 @@ export async function readFreshParkingBooking(record: ParkingBookingRecord) {
 }
 
 export const useParkingParkingHoldSpaceMutation = () =>
-  usePayloadMutation({ ...parkingControllerHoldSpaceMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation(parkingControllerHoldSpaceMutation());
 
 export const useParkingParkingCancelHoldSpaceMutation = () =>
-  usePayloadMutation({ ...parkingControllerCancelHoldSpaceMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation(parkingControllerCancelHoldSpaceMutation());
 
 export const useParkingParkingStoreDetailsMutation = () =>
-  usePayloadMutation({
-    ...parkingControllerStoreDetailsMutation(),
-    ...CHANGES_BOOKINGS,
-    ...FAIL_WHEN_OFFLINE,
-  });
+  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...CHANGES_BOOKINGS });
 
 export const useParkingParkingCancelBookingMutation = () =>
-  usePayloadMutation({
-    ...parkingControllerCancelBookingMutation(),
-    ...CHANGES_BOOKINGS,
-    ...FAIL_WHEN_OFFLINE,
-  });
+  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...CHANGES_BOOKINGS });

@@ -40,7 +40,6 @@ function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
     mutationKey,
     mutationFn: (fields: Given) => send(fields, lang),
     ...options,
-    ...FAIL_WHEN_OFFLINE,
   });
   const payload: NonNullable<Result['data']>['data'] | undefined = mutation.data?.data?.data;
   return [payload, mutation] as const;
@@ -126,8 +125,4 @@ export const useParkingValetParkingLeaveMessageMutation = () =>
 
 /** Unlike the others, it takes the whole request and resolves with the envelope. */
 export const useParkingValetParkingCancelBookingMutation = () =>
-  usePayloadMutation({
-    ...valetParkingControllerCancelBookingMutation(),
-    ...CHANGES_BOOKINGS,
-    ...FAIL_WHEN_OFFLINE,
-  });
+  usePayloadMutation({ ...valetParkingControllerCancelBookingMutation(), ...CHANGES_BOOKINGS });
