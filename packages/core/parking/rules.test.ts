@@ -23,7 +23,7 @@ const december = (day: number) => at(`2026-12-${String(day).padStart(2, '0')}T12
 const stay = (entry: number, exit: number) => ({ entryDate: december(entry), exitDate: december(exit) });
 
 describe('the booking window', () => {
-  withDeviceZone('Etc/GMT-8');
+  withDeviceZone('America/Los_Angeles');
   afterEach(() => jest.useRealTimers());
 
   test.each([

@@ -23,4 +23,15 @@ describe.each(['America/Los_Angeles', 'UTC', 'Pacific/Kiritimati'])('on a phone 
     simulatedDialogs.press('OK');
     expect(await turned).toBe('2026-12-20');
   });
+
+  test('a moment is given back as the phone showed it', async () => {
+    const picked = dateTimeDialogs.pickMoment({ value: '2026-12-18T12:30', minDate: '2026-12-17T12:15' });
+    turnSimulatedPicker(new Date(2026, 11, 19));
+    simulatedDialogs.press('OK');
+    await Promise.resolve();
+    expect(deviceDetails('dateTimePicker.time')).toMatchObject([{ value: new Date(2026, 11, 18, 12, 30) }]);
+    turnSimulatedPicker(new Date(2026, 11, 18, 0, 15));
+    simulatedDialogs.press('OK');
+    expect(await picked).toBe('2026-12-19T00:15');
+  });
 });

@@ -1,10 +1,10 @@
 import SystemPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { dayOf, dialogsWith, onPhone } from './phoneDays';
-import type { DateTimeSpinnerComponent, DaySpinnerProps, MomentRequest } from './types';
+import { dayOf, dialogsWith, momentOf, onPhone, type PhoneRequest } from './phoneDates';
+import type { DateTimeSpinnerComponent } from './types';
 
 const STEPS = [1, 2, 3, 4, 5, 6, 10, 12, 15, 20, 30] as const;
 
-const systemOptions = ({ value, minDate, maxDate, minuteInterval }: MomentRequest) => ({
+const systemOptions = ({ value, minDate, maxDate, minuteInterval }: PhoneRequest) => ({
   value,
   minimumDate: minDate,
   maximumDate: maxDate,
@@ -25,9 +25,9 @@ export const dateTimeDialogs = dialogsWith(
     ),
 );
 
-const LOOK = { themeVariant: 'light', style: { alignSelf: 'center' } } as const;
-
 export const DateTimeSpinner: DateTimeSpinnerComponent = ({
+  mode = 'datetime',
+  display = 'spinner',
   locale,
   label,
   onChange,
@@ -35,33 +35,14 @@ export const DateTimeSpinner: DateTimeSpinnerComponent = ({
   ...request
 }) => (
   <SystemPicker
-    {...LOOK}
-    {...systemOptions(request)}
-    mode="datetime"
-    display="spinner"
-    locale={locale}
-    aria-label={label}
-    testID={testID}
-    onValueChange={(_event, date) => onChange(date)}
-  />
-);
-
-export const DaySpinner = ({
-  display = 'spinner',
-  locale,
-  label,
-  onChange,
-  testID,
-  ...request
-}: DaySpinnerProps) => (
-  <SystemPicker
-    {...LOOK}
     {...systemOptions(onPhone(request))}
-    mode="date"
+    mode={mode}
     display={display}
+    themeVariant="light"
     locale={locale}
     aria-label={label}
     testID={testID}
-    onValueChange={(_event, date) => onChange(dayOf(date))}
+    onValueChange={(_event, date) => onChange(mode === 'date' ? dayOf(date) : momentOf(date))}
+    style={{ alignSelf: 'center' }}
   />
 );

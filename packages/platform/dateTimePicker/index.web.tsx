@@ -1,11 +1,11 @@
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { hasDom } from '../simulator/browserStorage';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { simulatedValue } from '../simulator/simulatedValue';
 import { PickerInput } from './PickerInput.web';
-import { dayOf, dialogsWith, onPhone } from './phoneDays';
-import type { DateTimeSpinnerComponent, DaySpinnerProps, PickerRequest } from './types';
+import { dayOf, dialogsWith, momentOf, onPhone, type PhoneRequest } from './phoneDates';
+import type { DateTimeSpinnerComponent } from './types';
 
 const newestPicker = simulatedValue<((date: Date) => void) | undefined>(undefined);
 
@@ -21,11 +21,10 @@ const DialogInput: typeof PickerInput = ({ value, onChange, ...props }) => {
   return <PickerInput {...props} value={chosen} onChange={choose} />;
 };
 
-function showDialog(type: 'date' | 'time', { value, minDate, maxDate }: PickerRequest) {
-  simulateCall(`dateTimePicker.${type}`, { value, minDate, maxDate });
+function showDialog(type: 'date' | 'time', request: PhoneRequest) {
+  simulateCall(`dateTimePicker.${type}`, request);
   const title = `Select ${type}`;
-  const bounds = type === 'date' && { minDate, maxDate };
-  let chosen = value;
+  let chosen = request.value;
   const choose = (date: Date) => {
     chosen = date;
   };
@@ -35,9 +34,7 @@ function showDialog(type: 'date' | 'time', { value, minDate, maxDate }: PickerRe
     const dismiss = () => resolve(undefined);
     simulatedDialogs.show({
       title,
-      content: (
-        <DialogInput key={type} value={value} {...bounds} type={type} label={title} onChange={choose} />
-      ),
+      content: <DialogInput key={type} {...request} type={type} label={title} onChange={choose} />,
       buttons: [
         { text: 'Cancel', style: 'cancel', onPress: dismiss },
         { text: 'OK', onPress: () => resolve(chosen) },
@@ -49,23 +46,18 @@ function showDialog(type: 'date' | 'time', { value, minDate, maxDate }: PickerRe
 
 export const dateTimeDialogs = dialogsWith(showDialog);
 
-/** Its input is a browser's own, so Jest turns it without drawing it. */
-function Spinner(props: ComponentProps<typeof PickerInput>) {
-  const turn = useEffectEvent(props.onChange);
+export const DateTimeSpinner: DateTimeSpinnerComponent = ({
+  mode = 'datetime',
+  label,
+  onChange,
+  testID,
+  ...request
+}) => {
+  const change = (date: Date) => onChange(mode === 'date' ? dayOf(date) : momentOf(date));
+  const turn = useEffectEvent(change);
   useEffect(() => newestPicker.set((date) => turn(date)), []);
-  return hasDom ? <PickerInput {...props} /> : null;
-}
-
-export const DateTimeSpinner: DateTimeSpinnerComponent = ({ locale, ...props }) => (
-  <Spinner {...props} type="datetime-local" />
-);
-
-export const DaySpinner = ({ label, onChange, testID, ...request }: DaySpinnerProps) => (
-  <Spinner
-    {...onPhone(request)}
-    type="date"
-    label={label}
-    testID={testID}
-    onChange={(date) => onChange(dayOf(date))}
-  />
-);
+  const type = mode === 'date' ? 'date' : 'datetime-local';
+  return hasDom ? (
+    <PickerInput {...onPhone(request)} type={type} label={label} testID={testID} onChange={change} />
+  ) : null;
+};

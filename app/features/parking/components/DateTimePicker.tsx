@@ -1,14 +1,18 @@
 import { roundToNearestMin } from '@tarvo/core/dates/arithmetic';
-import { formatDisplayDateTime } from '@tarvo/core/dates/deviceTexts';
+import { formatToMoment } from '@tarvo/core/dates/homeTexts';
+import { formatDisplayDateTime } from '@tarvo/core/dates/platformTexts';
+import { inHomeZone } from '@tarvo/core/dates/zones';
 import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
-import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
 import { PickerField } from './PickerField';
 
-export interface DateTimePickerProps extends PickerRequest {
+export interface DateTimePickerProps {
+  value: Date;
+  minDate: Date;
+  maxDate: Date;
   minuteInterval: number;
   /** iOS: whether the spinner is open. */
   isExpanded?: boolean;
@@ -19,23 +23,36 @@ export interface DateTimePickerProps extends PickerRequest {
   iosAnimationDuration?: number;
 }
 
-/** Always shows `value`: the screen decides which of the picked dates it accepts. */
+/**
+ * Works on the airport's clock, wherever the phone is. Always shows `value`: the screen decides which of the picked
+ * dates it accepts.
+ */
 export function DateTimePicker({
+  value,
+  minDate,
+  maxDate,
+  minuteInterval,
   isExpanded = false,
   onToggle,
   onDateChange,
   expandTestID,
   dateTimeTestID,
   iosAnimationDuration = 200,
-  ...request
 }: DateTimePickerProps) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const handOut = (date?: Date) => date && onDateChange(roundToNearestMin(date, request.minuteInterval));
+  const request = {
+    value: formatToMoment(value),
+    minDate: formatToMoment(minDate),
+    maxDate: formatToMoment(maxDate),
+    minuteInterval,
+  };
+  const handOut = (moment?: string) =>
+    moment && onDateChange(roundToNearestMin(inHomeZone(moment).toDate(), minuteInterval));
 
   return (
     <PickerField
-      text={formatDisplayDateTime(request.value, language)}
+      text={formatDisplayDateTime(value, language)}
       onPress={() =>
         isIOS()
           ? onToggle?.(!isExpanded)

@@ -1,8 +1,8 @@
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { DaySpinner } from '@tarvo/platform/dateTimePicker';
-import type { DayRequest } from '@tarvo/platform/dateTimePicker/types';
+import { DateTimeSpinner } from '@tarvo/platform/dateTimePicker';
+import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
 import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import type { PillButtonVariant } from '@tarvo/ui/atoms/pillButtonVariants';
@@ -13,7 +13,7 @@ import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
 import { PickerField } from './PickerField';
 
 interface PickerCardProps {
-  dateTimePickerProps: DayRequest;
+  dateTimePickerProps: PickerRequest;
   confirmButtonText?: string;
   confirmButtonVariant?: PillButtonVariant;
   /** The caller hides the pop-up. */
@@ -85,7 +85,8 @@ function PendingDate({
         isExpanded={isExpanded}
         animationDuration={iosAnimationDuration}
       >
-        <DaySpinner
+        <DateTimeSpinner
+          mode="date"
           {...dateTimePickerProps}
           value={day}
           locale={language}

@@ -1,6 +1,6 @@
 import { shiftDay } from '@tarvo/core/dates/arithmetic';
-import { formatModalDisplayDateTime } from '@tarvo/core/dates/deviceTexts';
 import { formatDate } from '@tarvo/core/dates/homeTexts';
+import { formatModalDisplayDateTime } from '@tarvo/core/dates/platformTexts';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { getSelectedDateTimeslots } from '@tarvo/core/parking/valetQuota';

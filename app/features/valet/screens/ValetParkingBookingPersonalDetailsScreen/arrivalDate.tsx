@@ -2,7 +2,7 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
-import { DaySpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { ExpandableView } from '@tarvo/ui/atoms/ExpandableView';
 import { TextInputClearButton } from '@tarvo/ui/atoms/TextInputClearButton';
@@ -69,7 +69,8 @@ export function ArrivalDateSpinner({ form, isSpinnerOpen }: ArrivalProps) {
   const language = useLanguage();
   return (
     <ExpandableView isExpanded={isSpinnerOpen} animationDuration={SPINNER_FOLD_MS}>
-      <DaySpinner
+      <DateTimeSpinner
+        mode="date"
         {...form.arrivalBounds}
         value={form.arrival}
         locale={language}

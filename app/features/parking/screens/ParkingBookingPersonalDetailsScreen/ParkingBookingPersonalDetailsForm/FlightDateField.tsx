@@ -5,7 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logError } from '@tarvo/core/logging/crashLog';
 import type { FlightFieldName } from '@tarvo/core/parking/detailsForm';
 import { dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
-import type { DayRequest } from '@tarvo/platform/dateTimePicker/types';
+import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -20,7 +20,7 @@ const BUTTON_IDS = {
   arrivalFlight: button.ARRIVAL_FLIGHT_DATE,
 };
 
-interface FlightDateFieldProps extends DayRequest {
+interface FlightDateFieldProps extends PickerRequest {
   name: FlightFieldName;
   flightTitle: string;
   onChange(day: string): void;

@@ -6,7 +6,7 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { formatDisplayDate } from '@tarvo/core/tags/flightSearch';
-import { DaySpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -76,7 +76,8 @@ export function DateField({ day, onPick }: DateFieldProps) {
             style={styles.outside}
           />
           <View style={styles.calendar}>
-            <DaySpinner
+            <DateTimeSpinner
+              mode="date"
               display="inline"
               {...request}
               locale={language}
