@@ -22,6 +22,8 @@ const LATER_KEYS = [
   'recentSearchAtom',
   'selectedPersonaAtom',
   'transportRecentSearchAtom',
+  'unsettledParkingBookings',
+  'unsettledValetParkingBookings',
   ...['chatMessages', 'chatSession', 'quickReply'].map((name) => `socket:${SAMPLE_MEMBERS.mira.id}:${name}`),
 ];
 
