@@ -1,6 +1,6 @@
 import { simulatedAppState } from '../appState/index.web';
 import { simulatedDevice } from '../device/index.web';
-import { showInTray, takeLaunchEntry, trayGestures } from '../localNotifications/tray.web';
+import { lastPressed, showInTray, trayGestures } from '../localNotifications/tray.web';
 import type { NotificationContent } from '../localNotifications/types';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedEvent, simulatedValue } from '../simulator/simulatedValue';
@@ -12,8 +12,11 @@ const isRegistered = simulatedValue(false);
 const foregroundMessages = simulatedEvent<RemoteMessage>();
 let backgroundHandler: ((message: RemoteMessage) => Promise<void>) | undefined;
 
-const messageOf = ({ title, body, data }: NotificationContent): RemoteMessage =>
-  title === undefined && body === undefined ? { data } : { notification: { title, body }, data };
+const messageOf = ({ id, title, body, data }: NotificationContent): RemoteMessage => ({
+  id,
+  notification: title === undefined && body === undefined ? undefined : { title, body },
+  data,
+});
 
 arrivingPushes.subscribe((push) => {
   if (usesJPush()) return;
@@ -46,7 +49,7 @@ export const cloudMessaging: CloudMessagingPort = {
   },
   async initialMessage() {
     simulateCall('cloudMessaging.initialMessage');
-    const entry = takeLaunchEntry('cloudMessaging');
+    const entry = lastPressed('cloudMessaging');
     return entry && messageOf(entry);
   },
 };
