@@ -9,6 +9,7 @@ import { systemAuthorization } from './systemAuthorization';
 import type { CloudMessagingPort, RemoteMessage } from './types';
 
 const isRegistered = simulatedValue(false);
+const registrations = simulatedValue(0);
 const foregroundMessages = simulatedEvent<RemoteMessage>();
 let backgroundHandler: ((message: RemoteMessage) => Promise<void>) | undefined;
 
@@ -32,6 +33,10 @@ export const cloudMessaging: CloudMessagingPort = {
   isRegistered: isRegistered.get,
   async register() {
     simulateCall('cloudMessaging.register');
+    const registration = registrations.get() + 1;
+    registrations.set(registration);
+    await Promise.resolve();
+    if (registration !== registrations.get()) throw new Error('Another registration has begun');
     isRegistered.set(true);
   },
   async token() {

@@ -10,6 +10,7 @@ export type Authorization = 'authorized' | 'provisional' | 'denied' | 'notDeterm
 
 export interface CloudMessagingPort {
   isRegistered(): boolean;
+  /** Rejects when another call overtakes it. */
   register(): Promise<void>;
   /** Null in a build without the service. */
   token(): Promise<string | null>;
