@@ -15,8 +15,8 @@ import { launch, pass } from './wholeApp';
 
 const { rewardsOrigin } = settings.login;
 
-/** The time after which everything agrees, whatever failed or was refused on the way. */
-const SETTLING_MS = 90_000;
+/** The time after which everything agrees, whatever was late or refused on the way. */
+const SETTLING_MS = 30_000;
 
 async function openRewardsSite() {
   await open('Me');
@@ -40,6 +40,13 @@ const logOutOnSite = () => happen(() => simulatedWebPage.visit(`${rewardsOrigin}
 const slowDown = (operation: 'userControllerDeleteEndpoints' | 'userControllerCreateEndpoints') =>
   sandbox.fault({ operation, delayMs: 6000 });
 
+async function logOutWhileSitePosts(member: SampleMemberName) {
+  await openRewardsSite();
+  slowDown('userControllerDeleteEndpoints');
+  await logOutOnSite();
+  await postCookiesOf(member);
+}
+
 /** Each ends as the user whom it names. */
 const CHANGES: Record<string, [SampleMemberName | 'guest', () => Promise<unknown>]> = {
   'a logout on the site, while its cookies are still taken over': [
@@ -51,24 +58,8 @@ const CHANGES: Record<string, [SampleMemberName | 'guest', () => Promise<unknown
       await logOutOnSite();
     },
   ],
-  'the cookies of the member who is logging out': [
-    'guest',
-    async () => {
-      await openRewardsSite();
-      slowDown('userControllerDeleteEndpoints');
-      await logOutOnSite();
-      await postCookiesOf('mira');
-    },
-  ],
-  'another login on the site, while a logout is under way': [
-    'teo',
-    async () => {
-      await openRewardsSite();
-      slowDown('userControllerDeleteEndpoints');
-      await logOutOnSite();
-      await postCookiesOf('teo');
-    },
-  ],
+  'the cookies of the member who is logging out': ['guest', () => logOutWhileSitePosts('mira')],
+  'another login on the site, while a logout is under way': ['teo', () => logOutWhileSitePosts('teo')],
   'a logout straight after a login': [
     'guest',
     async () => {
