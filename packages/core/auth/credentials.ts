@@ -52,15 +52,6 @@ export async function getUserCredentialsStore(): Promise<UserCredentials | null>
   return copy.getValue();
 }
 
-let lastKeychainChange: Promise<unknown> = Promise.resolve();
-
-/** In the order of the calls: a slow removal must not take the next login with it. */
-function changeKeychain(change: (service: string, index: number) => unknown) {
-  const changed = lastKeychainChange.then(() => Promise.all(SERVICES.map(change)));
-  lastKeychainChange = changed.catch(() => undefined);
-  return changed;
-}
-
 /** Changes only the values given. The next request carries them, even if nobody waits for the keychain. */
 export async function setUserCredentialsStore(
   accessToken?: string,
@@ -78,7 +69,7 @@ export async function setUserCredentialsStore(
   const values = [accessToken, refreshToken, salesforceId];
   const write = (service: string, value?: string) => value !== undefined && setSecureValue(service, value);
   try {
-    await changeKeychain((service, index) => write(service, values[index]));
+    await Promise.all(SERVICES.map((service, index) => write(service, values[index])));
   } catch (error) {
     debug('setUserCredentialsStore error', error);
   }
@@ -89,7 +80,7 @@ export async function removeUserCredentialsStore() {
   copy.setValue({});
   changeIdentity();
   try {
-    await changeKeychain(removeSecureValue);
+    await Promise.all(SERVICES.map(removeSecureValue));
     return true;
   } catch (error) {
     debug('removeUserCredentialsStore error', error);
