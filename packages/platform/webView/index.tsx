@@ -1,4 +1,5 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewComponent } from './types';
 
@@ -12,12 +13,18 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
 
+  // Before the view is gone, unlike a plain effect.
+  useLayoutEffect(() => {
+    if (isPrivate) return () => view.current?.clearCache(true);
+  }, [isPrivate]);
+
   return (
     <NativeWebView
       ref={view}
       source={source}
       aria-label={props.label}
-      incognito={isPrivate}
+      // On Android this would wipe the cookies that were set for the page.
+      incognito={isPrivate && Platform.OS === 'ios'}
       cacheEnabled={!isPrivate}
       userAgent={props.userAgent}
       scalesPageToFit={props.scalesPageToFit}
