@@ -103,6 +103,7 @@ export default {
     googleServicesFile: firebaseFiles && `${firebaseFiles}/google-services.json`,
     permissions: [
       'ACCESS_BACKGROUND_LOCATION',
+      'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
       'BLUETOOTH_CONNECT',
       'BLUETOOTH_SCAN',
