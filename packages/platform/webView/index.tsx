@@ -3,6 +3,9 @@ import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewComponent } from './types';
 
+/** The library's default leaves out "about:srcdoc", and so the frames that payment pages write for themselves. */
+const ORIGINS = ['https://*', 'http://*', 'about:*'];
+
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) => {
   const view = useRef<NativeWebView>(null);
   const [source] = useState(props.source);
@@ -18,6 +21,11 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
     if (isPrivate) return () => view.current?.clearCache(true);
   }, [isPrivate]);
 
+  /** Android does not ask about a form that posts, so the page that answers it is judged as it arrives. */
+  function judgeArrival(url: string) {
+    if (Platform.OS === 'android' && props.shouldStartLoad?.(url) === false) view.current?.stopLoading();
+  }
+
   return (
     <NativeWebView
       ref={view}
@@ -29,6 +37,9 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
       userAgent={props.userAgent}
       scalesPageToFit={props.scalesPageToFit}
       injectedJavaScript={props.injectedJavaScript}
+      originWhitelist={ORIGINS}
+      // Otherwise a link to a new window opens one that nobody sees.
+      setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
@@ -36,6 +47,7 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
       bounces={false}
       overScrollMode="never"
       onShouldStartLoadWithRequest={({ url }) => props.shouldStartLoad?.(url) ?? true}
+      onLoadStart={({ nativeEvent }) => judgeArrival(nativeEvent.url)}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
       onNavigationStateChange={props.onNavigation}
       onLoadEnd={() => props.onLoadEnd?.()}

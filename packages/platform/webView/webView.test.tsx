@@ -1,16 +1,20 @@
 import { render } from '@testing-library/react-native';
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
-import type { WebViewProps } from 'react-native-webview';
 
 const { WebView } = jest.requireActual<typeof import('./index')>('./index.tsx');
 
-let view: WebViewProps = {};
-const mockClearCache = jest.fn();
+interface LibraryProps {
+  incognito?: boolean;
+  onLoadStart?(event: { nativeEvent: { url: string } }): void;
+}
+
+let view: LibraryProps = {};
+const mockHandle = { clearCache: jest.fn(), stopLoading: jest.fn() };
 jest.mock('react-native-webview', () => ({
-  WebView({ ref, ...props }: WebViewProps & { ref: RefObject<object> }) {
+  WebView({ ref, ...props }: LibraryProps & { ref: RefObject<object> }) {
     view = props;
-    ref.current = { clearCache: mockClearCache };
+    ref.current = mockHandle;
     return null;
   },
 }));
@@ -24,5 +28,17 @@ test.each([
   const { unmount } = await render(<WebView source={{ uri: 'https://a.test' }} label="Page" isPrivate />);
   expect(view).toMatchObject({ incognito, cacheEnabled: false, sharedCookiesEnabled: true });
   await unmount();
-  expect(mockClearCache).toHaveBeenCalledWith(true);
+  expect(mockHandle.clearCache).toHaveBeenCalledWith(true);
+});
+
+test('a page that answers a posted form on Android, which asked about neither, can still be refused', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const isReturn = (url: string) => url.includes('status=');
+  await render(
+    <WebView source={{ uri: 'https://a.test' }} label="Page" shouldStartLoad={(url) => !isReturn(url)} />,
+  );
+  for (const path of ['card', 'return?status=success']) {
+    view.onLoadStart?.({ nativeEvent: { url: `https://a.test/${path}` } });
+  }
+  expect(mockHandle.stopLoading).toHaveBeenCalledTimes(1);
 });
