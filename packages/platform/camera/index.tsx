@@ -19,11 +19,13 @@ const REPORTED_TYPES: Record<string, CodeType | undefined> = {
 
 export const CodeCamera: CodeCameraComponent = ({ codeTypes, isActive, onDetect }) => {
   const camera = useRef<CameraView>(null);
+  const isRunning = useRef(true);
   const [status, setStatus] = useState<'starting' | 'ready' | 'missing'>('starting');
 
-  // The library's `active` prop works on iOS only.
+  // The library's `active` prop works on iOS only. Resuming a running camera would start it a second time.
   useEffect(() => {
-    if (status !== 'ready') return;
+    if (status !== 'ready' || isActive === isRunning.current) return;
+    isRunning.current = isActive;
     const change = isActive ? camera.current?.resumePreview() : camera.current?.pausePreview();
     change?.catch(console.error);
   }, [isActive, status]);
