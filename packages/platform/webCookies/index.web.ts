@@ -26,8 +26,9 @@ let clearing: Promise<unknown> = Promise.resolve();
 
 async function clear() {
   simulatedCookies.set([]);
-  clearing = Promise.all(SANDBOX_HOSTS.map((host) => askHost(host, 'DELETE')));
-  await clearing;
+  const answers = SANDBOX_HOSTS.map((host) => askHost(host, 'DELETE'));
+  clearing = Promise.allSettled(answers);
+  await Promise.all(answers);
 }
 
 export const webCookies: WebCookiesPort = {
