@@ -91,6 +91,8 @@ export default {
       : {},
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
+      // An opened notification asks whether the app's own links can be opened.
+      LSApplicationQueriesSchemes: ['tarvo'],
       ...IOS_PERMISSION_TEXTS,
       // Off until the user has consented to tracking.
       FIREBASE_ANALYTICS_COLLECTION_ENABLED: false,
