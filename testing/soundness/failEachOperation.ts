@@ -100,8 +100,7 @@ async function run(scene: Scene, { fault, offlineFrom }: { fault?: Fault; offlin
     await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
   // A scene that is stuck has already waited for every retry.
   if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
-  const waitsByDesign =
-    scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
+  const waitsByDesign = scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
   // A read may wait for the line, but not longer.
   const isLoading = offlineFrom === undefined || spinners().length > 0;
   if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
@@ -128,7 +127,8 @@ export function failEachOperation(scenes: Scenes) {
 
     test('with a sound backend', async () => {
       expect(await run(scene)).toBeUndefined();
-      for (const operation of operations) steps.set(operation, stepThatCalled(operation));
+      await until('every request', () => !operations.map(stepThatCalled).includes(undefined));
+      for (const operation of operations) steps.set(operation, stepThatCalled(operation) ?? 0);
     });
 
     const cases = operations.flatMap((operation) =>
