@@ -127,8 +127,7 @@ export function failEachOperation(scenes: Scenes) {
 
     test('with a sound backend', async () => {
       expect(await run(scene)).toBeUndefined();
-      await until('every request', () => !operations.map(stepThatCalled).includes(undefined));
-      for (const operation of operations) steps.set(operation, stepThatCalled(operation) ?? 0);
+      for (const operation of operations) steps.set(operation, stepThatCalled(operation));
     });
 
     const cases = operations.flatMap((operation) =>
