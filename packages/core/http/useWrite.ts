@@ -3,30 +3,28 @@ import { isEqual, noop } from 'es-toolkit';
 import { useCallback, useRef } from 'react';
 
 /**
- * A mutation that does not send the same values again while they are under way. Two presses can come before the
- * button is drawn as busy; the first goes on with the answer, and the second is dropped. Effects may depend on both
- * functions: they keep their identity.
+ * A mutation that does not send the same values again while they are under way: two presses can come before the
+ * button is drawn as busy, and then share one answer. Effects may depend on both functions, which keep their
+ * identity.
  */
 export function useWrite<Result, Failure, Variables>(
   options: UseMutationOptions<Result, Failure, Variables>,
 ) {
   const mutation = useMutation(options);
   const { mutateAsync: send } = mutation;
-  const underWay = useRef<{ variables: Variables }>(undefined);
+  const underWay = useRef<{ variables: Variables; answer: Promise<Result> }>(undefined);
 
   const mutateAsync = useCallback(
-    async (
-      variables: Variables,
-      callbacks?: MutateOptions<Result, Failure, Variables, unknown>,
-    ): Promise<Result> => {
-      if (underWay.current && isEqual(underWay.current.variables, variables)) return new Promise(noop);
-      const call = { variables };
-      underWay.current = call;
-      try {
-        return await send(variables, callbacks);
-      } finally {
+    (variables: Variables, callbacks?: MutateOptions<Result, Failure, Variables, unknown>) => {
+      if (underWay.current && isEqual(underWay.current.variables, variables)) return underWay.current.answer;
+      const answer = send(variables, callbacks);
+      const call = { variables, answer };
+      const end = () => {
         if (underWay.current === call) underWay.current = undefined;
-      }
+      };
+      underWay.current = call;
+      answer.then(end, end);
+      return answer;
     },
     [send],
   );

@@ -67,3 +67,15 @@ test('offline, the valet tab has no prices and booking skips the maintenance che
   await press('Book Now');
   expect(currentRoute()?.name).toBe('ValetParkingBookingLandingScreen');
 });
+
+test('a slow maintenance check does not take a driver along who has left', async () => {
+  const operation = 'contentfulControllerFindFeatureMaintenanceById';
+  await open('valetparking');
+  sandbox.fault({ operation, delayMs: 300 });
+  const asked = sandbox.requests(operation).length;
+  await press('Book Now');
+  await act(() => navigationRef.dispatch(StackActions.pop()));
+  await waitFor(() => expect(sandbox.requests(operation)[asked]?.status).toBe(200));
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+  expect(currentRoute()?.name).toBe('BottomTab');
+});
