@@ -1,11 +1,14 @@
+import { StackActions } from '@react-navigation/native';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { TransportTab } from '@tarvo/core/transport/tabs';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { TransportFromToAirportScreen } from './TransportFromToAirportScreen';
 
 const open = (activeTab?: TransportTab) =>
