@@ -1,11 +1,14 @@
+import description from '@tarvo/api/generated/openapi.json';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
+import { beginScene, stepThatCalled } from './offline';
 import { setUpReturningUser } from './returningUser';
 import type { Callee, Scene, Scenes } from './scene';
-import { drawnTexts, Stuck, until } from './steps';
+import { happen, Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
 
@@ -14,6 +17,11 @@ const FAULTS = {
   'never answers': { delayMs: 86_400_000 },
   'answers without data': { status: 200 },
 } satisfies Record<string, Partial<Fault>>;
+
+const OPERATIONS = Object.values(description.paths).flatMap((path) => Object.values(path));
+
+const answersWithData = (callee: Callee) =>
+  OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
 
 /** Writes whose status is the whole of their news: without data they have still succeeded. */
 const ACKNOWLEDGED: Callee[] = [
@@ -33,12 +41,28 @@ const ACKNOWLEDGED: Callee[] = [
   'valetParkingControllerStoreDetail',
 ];
 
+const WRITES = Object.values(description.paths).flatMap((path) =>
+  Object.entries(path)
+    .filter(([method]) => method !== 'get')
+    .map(([, { operationId }]) => operationId)
+    // Sent by POST, but they only ask.
+    .filter((operation) => !/Controller(Get|Find|Search|Check|ParkingInfo)/.test(operation)),
+);
+
+/** The app itself, not the user, keeps its token and the backend's idea of this phone up to date. */
+const CATCHING_UP: string[] = [
+  'issControllerRefreshAccessToken',
+  'subscriptionControllerSetSubscriptionSettings',
+  'userControllerCreateEndpoints',
+  'userControllerUpdateEndpoints',
+];
+
 const spinners = () => [
   ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
   ...screen.queryAllByRole('button', { busy: true }),
 ];
 
-/** Later answers may hold a little less than earlier ones, but never half. */
+/** Later answers may hold a little less than earlier ones, but never half, unless half of them is unusable. */
 function lostSince(before: Stored) {
   const after = stored();
   return Object.entries(before)
@@ -46,13 +70,26 @@ function lostSince(before: Stored) {
     .map(([key]) => key);
 }
 
+/** Reads catch up then. A write that had waited for the line would come when nobody expects it any more. */
+async function writesAfterReconnecting({ resumes = [] }: Scene) {
+  const expected: string[] = [...CATCHING_UP, ...resumes];
+  const sentBefore = sandbox.requests().length;
+  await happen(() => simulatedNetwork.set(true));
+  await pass(10_000);
+  const operations = sandbox
+    .requests()
+    .slice(sentBefore)
+    .map(({ operation }) => operation);
+  return operations.filter((operation) => WRITES.includes(operation) && !expected.includes(operation));
+}
+
 function tolerateBeingStuck(error: unknown) {
   if (!(error instanceof Stuck)) throw error;
   return error;
 }
 
-/** Plays the scene as far as it goes, and checks what must hold whatever the backend does. */
-async function run(scene: Scene, fault?: Fault) {
+/** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
+async function run(scene: Scene, { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {}) {
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();
@@ -61,18 +98,26 @@ async function run(scene: Scene, fault?: Fault) {
   simulatedDevice.os.set(scene.os ?? 'android');
   if (fault) sandbox.fault(fault);
 
+  await beginScene(offlineFrom);
   await launch();
   const stuck = await scene.play().then(() => undefined, tolerateBeingStuck);
-  await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
+  if (offlineFrom === undefined)
+    await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
   // A scene that is stuck has already waited for every retry.
   if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
-  if (!fault || fault.operation !== scene.waitsFor)
-    await until('an end to the loading', () => spinners().length === 0);
+  const waitsByDesign = scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
+  // A read may wait for the line, but not longer.
+  const isLoading = offlineFrom === undefined || spinners().length > 0;
+  if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
+  if (isLoading && !waitsByDesign) await until('an end to the loading', () => spinners().length === 0);
 
   expect(renderErrors()).toEqual([]);
-  expect(drawnTexts().filter((text) => /\b(undefined|NaN|null|Invalid Date)\b/.test(text))).toEqual([]);
+  expect(strayWords()).toEqual([]);
   const isLoginLost = Boolean(accessToken) && !(await getUserCredentialsStore())?.accessToken;
-  const lost = [...lostSince(before), ...(isLoginLost ? ['the login'] : [])];
+  const lost = [
+    ...(fault?.gaps === undefined ? lostSince(before) : []),
+    ...(isLoginLost ? ['the login'] : []),
+  ];
   expect(lost.filter((key) => !scene.forgets?.includes(key))).toEqual([]);
   const tokens = [accessToken, refreshToken].flatMap((token) => token || []);
   const leaks = written().filter((text) => tokens.some((token) => text.includes(token)));
@@ -83,17 +128,41 @@ async function run(scene: Scene, fault?: Fault) {
 /** Plays each scene in the whole app: once as it should go, then with each of its operations failing in each way. */
 export function failEachOperation(scenes: Scenes) {
   describe.each(Object.entries(scenes))('%s', (_, scene) => {
-    test('with a sound backend', async () => expect(await run(scene)).toBeUndefined());
-
     const { uses = [], needs = [] } = scene;
-    const cases = [...uses, ...needs].flatMap((operation) =>
+    const operations = [...uses, ...needs];
+    const steps = new Map<Callee, number>();
+    const offlineRuns = new Map<number, ReturnType<typeof run>>();
+
+    test('with a sound backend', async () => {
+      expect(await run(scene)).toBeUndefined();
+      for (const operation of operations) steps.set(operation, stepThatCalled(operation));
+    });
+
+    const cases = operations.flatMap((operation) =>
       Object.entries(FAULTS).map(([how, fault]) => ({ how, operation, fault: { operation, ...fault } })),
     );
     test.each(cases)('$operation $how', async ({ operation, fault }) => {
-      const hasReachedItsEnd = !(await run(scene, fault));
+      const hasReachedItsEnd = !(await run(scene, { fault }));
       const isSuccess = 'status' in fault && fault.status === 200 && ACKNOWLEDGED.includes(operation);
       if (needs.includes(operation) && !isSuccess)
         expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
+      if (scene.isCertain) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: true });
     });
+
+    test.each(operations)('%s is called offline', async (operation) => {
+      const step = steps.get(operation);
+      if (step === undefined) throw new Error('Only the sound run tells when to go offline');
+      // Operations that one step calls share a run.
+      const outcome = offlineRuns.get(step) ?? run(scene, { offlineFrom: step });
+      offlineRuns.set(step, outcome);
+      const hasReachedItsEnd = !(await outcome);
+      if (needs.includes(operation)) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
+    });
+
+    // Half of the records are whole, so the scene may well get to its end.
+    for (const operation of operations.filter(answersWithData))
+      test(`${operation} answers with gaps`, async () => {
+        await run(scene, { fault: { operation, gaps: 0 } });
+      });
   });
 }

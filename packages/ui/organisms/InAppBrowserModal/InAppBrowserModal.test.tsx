@@ -7,7 +7,7 @@ import { settings } from '@tarvo/settings';
 import { startAs } from '@tarvo/testing/member';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { event } from '../../providers/modal/modalEvents';
 import type { InAppBrowserModalProps } from './browserProps';
 import { InAppBrowserModal } from './InAppBrowserModal';
@@ -72,6 +72,13 @@ test.each([
   expect((await getUserCredentialsStore())?.accessToken).toBeFalsy();
 });
 
+test('a private browser carries the cookies too, and keeps none of them', async () => {
+  await openAsMember({ preserveCache: false });
+  expect(simulatedCookies.get()).toHaveLength(3 * SUPPORTED_SSO_URLS.length);
+  await screen.unmount();
+  expect(simulatedCookies.get()).toEqual([]);
+});
+
 test('closing a finished account form loads the profile', async () => {
   await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
   await visit(`${rewards}/en_US/account/completed`);
@@ -82,18 +89,25 @@ test('closing a finished account form loads the profile', async () => {
   expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
 });
 
-test('a coupon link is refused, and closes the browser once', async () => {
+test('a coupon link, even a broken one, is refused, and closes the browser once', async () => {
   jest.useFakeTimers();
   const closeModal = jest.fn();
   await open({ closeModal });
-  const paths = ['/apps/ecouponlistold', '/apps/ecouponlist?offerId=7', '/APPS/ECOUPONLIST'];
+  const links = [
+    `${rewards}/apps/ecouponlistold`,
+    'http://[x/apps/ecouponlist',
+    `${rewards}/apps/ecouponlist?offerId=7`,
+    `${rewards}/APPS/ECOUPONLIST`,
+  ];
 
-  expect(paths.map((path) => simulatedWebPage.props()?.shouldStartLoad?.(rewards + path))).toEqual([
+  expect(links.map((url) => simulatedWebPage.props()?.shouldStartLoad?.(url))).toEqual([
     true,
+    false,
     false,
     false,
   ]);
   expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(() => jest.advanceTimersByTime(400)).not.toThrow();
 });
 
 test('the page view is reported, and so is every load failure', async () => {
