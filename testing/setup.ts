@@ -19,7 +19,7 @@ for (const [name, value] of Object.entries(nodeGlobals)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 
-function ignore(level: 'log' | 'warn', start: string) {
+function ignore(level: 'log' | 'info' | 'warn', start: string) {
   const print = console[level];
   console[level] = (...parts) => {
     if (!String(parts[0]).startsWith(start)) print(...parts);
@@ -30,6 +30,9 @@ function ignore(level: 'log' | 'warn', start: string) {
 ignore('warn', 'Non-serializable values');
 // Printed at every start of the whole app.
 ignore('log', 'Initializing Firebase');
+ignore('info', 'Initializing react-native-branch');
+// Advice of the push library on iOS.
+ignore('warn', 'Usage of "registerDeviceForRemoteMessages()" is not required');
 
 connectToSandbox();
 startInEnglish();

@@ -52,7 +52,7 @@ function tolerateBeingStuck(error: unknown) {
 }
 
 /** Plays the scene as far as it goes, and checks what must hold whatever the backend does. */
-async function run(scene: Scene, fault?: Fault) {
+export async function run(scene: Scene, fault?: Fault) {
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();

@@ -1,0 +1,21 @@
+// Before the app's own modules, some of which look for their native half as they load.
+import './scriptEngine';
+import './services';
+import './libraries/bluetooth';
+import './libraries/camera';
+import './libraries/deepLinks';
+import './libraries/deviceInfo';
+import './libraries/firebase';
+import './libraries/indoorMap';
+import './libraries/keyboardController';
+import './libraries/localAuthentication';
+import './libraries/network';
+import './libraries/notifications';
+import './libraries/others';
+import './libraries/permissions';
+import './libraries/phoneWallet';
+import './libraries/quickActions';
+import './libraries/reactNative';
+import './libraries/secureStore';
+import './libraries/storage';
+import './libraries/webView';
