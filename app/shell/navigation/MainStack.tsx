@@ -9,14 +9,14 @@ import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack } from './MapStack';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
-import { BLUE_HEADER, Stack, screenOf } from './stack';
+import { BLUE_HEADER, presentationOf, Stack, screenOf } from './stack';
 import { useOnboardingFlow } from './useOnboardingFlow';
 import { walletFlowListeners } from './walletFlowGuards';
 
 // A swipe cannot be held back for the exit question.
 const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =>
   screenOf(name, {
-    options: { presentation: 'card', gestureEnabled: !isIOS() },
+    options: { gestureEnabled: !isIOS() },
     listeners: walletFlowListeners,
   }),
 );
@@ -32,7 +32,11 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
     <>
       <Stack.Navigator
         initialRouteName={firstRoute}
-        screenOptions={{ ...BLUE_HEADER, headerShown: false }}
+        screenOptions={(screen) => ({
+          ...BLUE_HEADER,
+          headerShown: false,
+          presentation: presentationOf(screen),
+        })}
         UNSTABLE_router={mainRouter}
       >
         <Stack.Screen name="BottomTab" component={BottomTab} />
