@@ -9,14 +9,15 @@ let current: ReturnType<typeof initializeQueryClient> | undefined;
 export function testQueryClient() {
   if (current) return current;
   current = initializeQueryClient();
+  const { queries, mutations } = current.getDefaultOptions();
   current.setDefaultOptions({
     queries: {
-      ...current.getDefaultOptions().queries,
+      ...queries,
       retryDelay: 0,
       notifyOnChangeProps: 'all',
       gcTime: Infinity,
     },
-    mutations: { gcTime: Infinity },
+    mutations: { ...mutations, gcTime: Infinity },
   });
   return current;
 }

@@ -1,11 +1,14 @@
+import description from '@tarvo/api/generated/openapi.json';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
+import { beginScene, stepThatCalled } from './offline';
 import { setUpReturningUser } from './returningUser';
 import type { Callee, Scene, Scenes } from './scene';
-import { drawnTexts, Stuck, until } from './steps';
+import { drawnTexts, happen, Stuck, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
 
@@ -33,6 +36,22 @@ const ACKNOWLEDGED: Callee[] = [
   'valetParkingControllerStoreDetail',
 ];
 
+const WRITES = Object.values(description.paths).flatMap((path) =>
+  Object.entries(path)
+    .filter(([method]) => method !== 'get')
+    .map(([, { operationId }]) => operationId)
+    // Sent by POST, but they only ask.
+    .filter((operation) => !/Controller(Get|Find|Search|Check)/.test(operation)),
+);
+
+/** The app itself, not the user, keeps its token and the backend's idea of this phone up to date. */
+const CATCHING_UP: string[] = [
+  'issControllerRefreshAccessToken',
+  'subscriptionControllerSetSubscriptionSettings',
+  'userControllerCreateEndpoints',
+  'userControllerUpdateEndpoints',
+];
+
 const spinners = () => [
   ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
   ...screen.queryAllByRole('button', { busy: true }),
@@ -46,13 +65,29 @@ function lostSince(before: Stored) {
     .map(([key]) => key);
 }
 
+/** Reads catch up then. A write that had waited for the line would come when nobody expects it any more. */
+async function writesAfterReconnecting({ resumes = [] }: Scene) {
+  const expected: string[] = [...CATCHING_UP, ...resumes];
+  const sentBefore = sandbox.requests().length;
+  await happen(() => simulatedNetwork.set(true));
+  await pass(10_000);
+  const operations = sandbox
+    .requests()
+    .slice(sentBefore)
+    .map(({ operation }) => operation);
+  return operations.filter((operation) => WRITES.includes(operation) && !expected.includes(operation));
+}
+
 function tolerateBeingStuck(error: unknown) {
   if (!(error instanceof Stuck)) throw error;
   return error;
 }
 
-/** Plays the scene as far as it goes, and checks what must hold whatever the backend does. */
-export async function run(scene: Scene, fault?: Fault) {
+/** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
+export async function run(
+  scene: Scene,
+  { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {},
+) {
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();
@@ -61,11 +96,14 @@ export async function run(scene: Scene, fault?: Fault) {
   simulatedDevice.os.set(scene.os ?? 'android');
   if (fault) sandbox.fault(fault);
 
+  await beginScene(offlineFrom);
   await launch();
   const stuck = await scene.play().then(() => undefined, tolerateBeingStuck);
-  await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
+  if (offlineFrom === undefined)
+    await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
   // A scene that is stuck has already waited for every retry.
   if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
+  if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
   if (!fault || fault.operation !== scene.waitsFor)
     await until('an end to the loading', () => spinners().length === 0);
 
@@ -83,17 +121,34 @@ export async function run(scene: Scene, fault?: Fault) {
 /** Plays each scene in the whole app: once as it should go, then with each of its operations failing in each way. */
 export function failEachOperation(scenes: Scenes) {
   describe.each(Object.entries(scenes))('%s', (_, scene) => {
-    test('with a sound backend', async () => expect(await run(scene)).toBeUndefined());
-
     const { uses = [], needs = [] } = scene;
-    const cases = [...uses, ...needs].flatMap((operation) =>
+    const operations = [...uses, ...needs];
+    const steps = new Map<Callee, number>();
+    const offlineRuns = new Map<number, ReturnType<typeof run>>();
+
+    test('with a sound backend', async () => {
+      expect(await run(scene)).toBeUndefined();
+      for (const operation of operations) steps.set(operation, stepThatCalled(operation));
+    });
+
+    const cases = operations.flatMap((operation) =>
       Object.entries(FAULTS).map(([how, fault]) => ({ how, operation, fault: { operation, ...fault } })),
     );
     test.each(cases)('$operation $how', async ({ operation, fault }) => {
-      const hasReachedItsEnd = !(await run(scene, fault));
+      const hasReachedItsEnd = !(await run(scene, { fault }));
       const isSuccess = 'status' in fault && fault.status === 200 && ACKNOWLEDGED.includes(operation);
       if (needs.includes(operation) && !isSuccess)
         expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
+    });
+
+    test.each(operations)('%s is called offline', async (operation) => {
+      const step = steps.get(operation);
+      if (step === undefined) throw new Error('Only the sound run tells when to go offline');
+      // Operations that one step calls share a run.
+      const outcome = offlineRuns.get(step) ?? run(scene, { offlineFrom: step });
+      offlineRuns.set(step, outcome);
+      const hasReachedItsEnd = !(await outcome);
+      if (needs.includes(operation)) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
     });
   });
 }

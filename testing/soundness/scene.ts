@@ -15,6 +15,8 @@ export interface Scene {
   needs?: Callee[];
   /** Without this one's answer the screen keeps its loading view, by design. */
   waitsFor?: Callee;
+  /** Writes that follow from a read for which the user still waits when the phone is online again. */
+  resumes?: Callee[];
   /** What is stored, and may go in this scene. */
   forgets?: string[];
   play(): Promise<unknown>;

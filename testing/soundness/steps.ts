@@ -3,6 +3,7 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { beginStep } from './offline';
 import { pass } from './wholeApp';
 
 type Words = string | RegExp;
@@ -55,6 +56,7 @@ export const reach = (name: RouteName) =>
 
 /** Something that happens to the app, and the moment that it takes to react. */
 export async function happen(event: () => unknown) {
+  await beginStep();
   await act(async () => void (await event()));
   await pass(400);
 }
@@ -66,17 +68,26 @@ export async function open<Name extends RouteName>(name: Name, params?: RouteTab
 
 export async function press(...controls: Words[]) {
   for (const control of controls) {
-    await fireEvent.press(await see(control));
+    const element = await see(control);
+    await beginStep();
+    await fireEvent.press(element);
     await pass(400);
   }
 }
 
 export const type = async (field: Words, text: string) => fireEvent.changeText(await see(field), text);
 
-export const submit = async (field: Words) => fireEvent(await see(field), 'submitEditing');
+export async function submit(field: Words) {
+  const element = await see(field);
+  await beginStep();
+  await fireEvent(element, 'submitEditing');
+}
 
-export const turn = async (control: Words, isOn: boolean) =>
-  fireEvent(await see(control), 'valueChange', isOn);
+export async function turn(control: Words, isOn: boolean) {
+  const element = await see(control);
+  await beginStep();
+  await fireEvent(element, 'valueChange', isOn);
+}
 
 /** Presses a button of the system's alert. */
 export async function answer(button: string) {

@@ -13,8 +13,12 @@ export function initializeQueryClient() {
   });
 
   return new QueryClient({
-    // A phone has no window to focus, so the browser must not refetch on it either.
-    defaultOptions: { queries: { networkMode: 'offlineFirst', refetchOnWindowFocus: false } },
+    defaultOptions: {
+      // A phone has no window to focus, so the browser must not refetch on it either.
+      queries: { networkMode: 'offlineFirst', refetchOnWindowFocus: false },
+      // Offline a write fails at once. Parked, it would go out long after the traveller gave up or cancelled.
+      mutations: { networkMode: 'always' },
+    },
     mutationCache: new MutationCache({ onSuccess: failOnCarriedError }),
   });
 }

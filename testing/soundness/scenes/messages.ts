@@ -28,6 +28,7 @@ export const MESSAGES: Scenes = {
   'a link to a message': {
     uses: ['inboxControllerUpdateMessages'],
     needs: ['inboxControllerGetMessageByTypeAndUuid'],
+    resumes: ['inboxControllerUpdateMessages'],
     async play() {
       const letter = { type: 'campaign', title: 'Hello', body: 'Tea and cake' };
       const { type, contentId } = storeMessage(memberNamed('mira').id, letter);

@@ -10,6 +10,8 @@ export function useMetaFeedbackConfigLazyQuery() {
   return usePayloadQuery({
     ...contentfulControllerFindAllFeedbackConfigOptions({ query: { lang } }),
     enabled: false,
+    // A rating goes out after it: a retry would wait for the network, and then send what was given up.
+    retry: false,
   });
 }
 
