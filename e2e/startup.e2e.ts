@@ -1,19 +1,26 @@
+import type { Page } from '@playwright/test';
 import { acceptTerms } from './support/steps';
 import { expect, test } from './support/test';
 
 const TERMS = 'contentfulControllerFindTermsAndConditionsById';
+const MAINTENANCE = 'contentfulControllerFindAppMaintenance';
 
-test('a first start leads through the terms to Home, and asks again only for newer terms', async ({
+test('a first start leads through the terms to where its link points, and asks again only for newer terms', async ({
   app,
   page,
   sandbox,
 }) => {
-  await app.launch({ isFirstRun: true, os: 'ios', phone: { 'permission.tracking': 'granted' } });
+  await app.launch({
+    isFirstRun: true,
+    os: 'ios',
+    phone: { 'permission.tracking': 'granted' },
+    link: 'tarvo://carpark/availability',
+  });
   const accept = page.getByTestId('tnc_accept_button');
   await expect(accept).toBeDisabled();
 
   await acceptTerms(page);
-  await app.expectRoute('Home');
+  await app.expectRoute('TransportFromToAirportScreen');
 
   await sandbox.control('terms/revise', { activeSince: '2026-12-18' });
   await app.restart();
@@ -51,27 +58,34 @@ test('a connection that is lost behind the splash ends the wait', async ({ app, 
   await app.expectRoute('Home');
 });
 
-test('a link waits out the maintenance, and an update is asked for at each return', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const returnToForeground = () =>
-    page.evaluate(() => {
-      window.device.appState.set('background');
-      window.device.appState.set('active');
-    });
-  await sandbox.control('maintenance/set', { app: true });
-  await sandbox.fault({ operation: TERMS, delayMs: 1000 });
-  await app.launch({ link: 'tarvo://me' });
-  await expect(page.getByRole('button', { name: 'Click' })).toBeVisible();
+const returnToForeground = (page: Page) =>
+  page.evaluate(() => {
+    window.device.appState.set('background');
+    window.device.appState.set('active');
+  });
 
+for (const [order, operation] of [
+  ['before', TERMS],
+  ['after', MAINTENANCE],
+] as const) {
+  test(`a link waits out a maintenance that is known ${order} the terms`, async ({ app, page, sandbox }) => {
+    await sandbox.control('maintenance/set', { app: true });
+    await sandbox.fault({ operation, delayMs: 1000 });
+    await app.launch({ link: 'tarvo://me' });
+    await expect(page.getByRole('button', { name: 'Click' })).toBeVisible();
+
+    await sandbox.control('maintenance/set');
+    await returnToForeground(page);
+    await app.expectRoute('Me');
+  });
+}
+
+test('an update is asked for at each return', async ({ app, page, sandbox }) => {
   await sandbox.control('maintenance/set', { softUpdateMinimalVersion: '2.10.0' });
-  await returnToForeground();
-  await app.expectRoute('Me');
+  await app.launch();
   await expect(app.dialog).toContainText('App Update Available');
   await app.dialog.getByRole('button', { name: 'Not Now' }).click();
-  await returnToForeground();
+  await returnToForeground(page);
   await app.dialog.getByRole('button', { name: 'Not Now' }).click();
 
   await sandbox.control('maintenance/set', { minimalVersion: '2.2.1', softUpdateMinimalVersion: '2.10.0' });

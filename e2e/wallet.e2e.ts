@@ -89,10 +89,18 @@ for (const os of ['android', 'ios'] as const) {
 
     await app.openLink(links.import);
     await app.expectRoute('WalletWithTravelDocumentFlow');
+    await expect(button(page, 'Share document')).toBeVisible();
+    const countWrites = async () => (await app.calls('keychain.set')).length;
+    const writes = await countWrites();
+    await sandbox.fault({ operation: 'wallet', delayMs: 3000 });
+    await press(page, 'Share document', 'Approve');
     await app.back();
     await expect(app.dialog).toContainText('Exit Digital Wallet flow?');
     await press(page, 'Confirm');
-    await expect.poll(() => app.calls('urlOpener.open')).toContain('zumoair://wallet');
+    await app.openLink('tarvo://me');
+    await expect.poll(countWrites).toBe(writes + 1);
+    expect(await app.calls('urlOpener.open')).toEqual(['zumoair://wallet?shared=1', 'zumoair://wallet']);
+    await app.expectRoute('Me');
   });
 
   test(`${os}, first run: a save link stores the offer and returns to the airline`, async ({
@@ -109,5 +117,15 @@ for (const os of ['android', 'ios'] as const) {
     await press(page, 'Back to the airline app');
     await app.expectRoute('Home');
     await expect.poll(() => app.calls('urlOpener.open')).toEqual(['zumoair://wallet']);
+  });
+
+  test(`${os}, first run: leaving the wallet after a lapsed offer leads to Home`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch({ os, link: (await sandbox.read('wallet/links')).expiredSave, storage: { tnc: {} } });
+    await press(page, 'Continue', 'Close', 'Confirm');
+    await app.expectRoute('Home');
   });
 }

@@ -139,6 +139,7 @@ export function failEachOperation(scenes: Scenes) {
       const isSuccess = 'status' in fault && fault.status === 200 && ACKNOWLEDGED.includes(operation);
       if (needs.includes(operation) && !isSuccess)
         expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
+      if (scene.isCertain) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: true });
     });
 
     test.each(operations)('%s is called offline', async (operation) => {

@@ -13,6 +13,8 @@ export interface Scene {
   uses?: Callee[];
   /** Fail in turn. Without them the scene must not get to its end, which is the news of a success. */
   needs?: Callee[];
+  /** Gets to its end whatever fails. */
+  isCertain?: boolean;
   /** Without this one's answer the screen keeps its loading view, by design. */
   waitsFor?: Callee;
   /** Writes that follow from a read for which the user still waits when the phone is online again. */

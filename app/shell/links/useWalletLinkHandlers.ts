@@ -40,7 +40,7 @@ export function useWalletLinkHandlers() {
       refreshHasTravelDocumentResult(),
     ]);
     const options = { didAcceptMostRecentMainTnc, hasTravelDocument: result?.hasTravelDocument };
-    navigationQueue.enqueue(() => void importFlow.start(url, options));
+    navigationQueue.enqueue(() => void importFlow.start(url, options), { asksForTerms: true });
   }
 
   async function handleSave({ idvOfferURL, iata, icao }: Query) {
@@ -49,8 +49,9 @@ export function useWalletLinkHandlers() {
     setAirlineReturnScheme(findScheme(iata));
     const didAcceptMostRecentMainTnc = await checkMainTerms();
     const airline = iata ? { iata } : icao && { icao };
-    if (airline)
-      navigationQueue.enqueue(() => void saveFlow.start(url, { airline, didAcceptMostRecentMainTnc }));
+    if (!airline) return;
+    const options = { airline, didAcceptMostRecentMainTnc };
+    navigationQueue.enqueue(() => void saveFlow.start(url, options), { asksForTerms: true });
   }
 
   return {

@@ -43,6 +43,12 @@ test.each([
   expect(opened()).toEqual(airlineApps);
 });
 
+test('terms that cannot be had do not keep an airline waiting', async () => {
+  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', status: 503 });
+  await launchBy(links.import);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'));
+});
+
 test.each([
   ['landing', 'OK', []],
   ['import', 'Back to airline app', ['zumoair://wallet']],

@@ -1,4 +1,6 @@
+import type { EventArg, NavigationState } from '@react-navigation/native';
 import { isIOS } from '@tarvo/core/device/platform';
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import type { RouteName } from '@tarvo/core/navigation/routes';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import type { Connectivity } from '@tarvo/platform/network/types';
@@ -9,7 +11,7 @@ import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack } from './MapStack';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
-import { BLUE_HEADER, presentationOf, Stack, screenOf } from './stack';
+import { optionsOf, Stack, screenOf } from './stack';
 import { useOnboardingFlow } from './useOnboardingFlow';
 import { walletFlowListeners } from './walletFlowGuards';
 
@@ -24,6 +26,10 @@ const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =
 /** Leaving this screen must go through its own buttons, so it cannot be swiped away. */
 const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
 
+/** The tabs come first in the stack only once the terms are accepted. */
+const holdLinksForTerms = ({ data }: EventArg<'state', false, { state: NavigationState }>) =>
+  navigationQueue.setTermsPending(data.state.routes[0]?.name !== 'BottomTab');
+
 export function MainStack({ isConnected }: { isConnected: Connectivity }) {
   const [shouldShowOnboarding] = useOnboardingFlow(isConnected);
   const [firstRoute] = useState<RouteName>(() => (shouldShowOnboarding() ? 'OnboardingStack' : 'BottomTab'));
@@ -32,11 +38,8 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
     <>
       <Stack.Navigator
         initialRouteName={firstRoute}
-        screenOptions={(screen) => ({
-          ...BLUE_HEADER,
-          headerShown: false,
-          presentation: presentationOf(screen),
-        })}
+        screenOptions={(screen) => ({ ...optionsOf(screen), headerShown: false })}
+        screenListeners={{ state: holdLinksForTerms }}
         UNSTABLE_router={mainRouter}
       >
         <Stack.Screen name="BottomTab" component={BottomTab} />

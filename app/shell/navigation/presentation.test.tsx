@@ -4,7 +4,7 @@ import type { RouteName } from '@tarvo/core/navigation/routes';
 import { Blank } from '@tarvo/testing/Blank';
 import { act, render, screen } from '@testing-library/react-native';
 import { GENERAL_SCREENS, MODAL_SCREENS } from './screenTables';
-import { presentationOf, Stack } from './stack';
+import { optionsOf, Stack } from './stack';
 
 const presentations = () =>
   screen.container
@@ -27,7 +27,7 @@ test.each<[opened: RouteName[], presented: string[]]>([
 ])('%s are presented as %s', async (opened, presented) => {
   await render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={(route) => ({ presentation: presentationOf(route) })}>
+      <Stack.Navigator screenOptions={optionsOf}>
         {[...GENERAL_SCREENS, ...MODAL_SCREENS].map((row) => (
           <Stack.Screen key={row.name} component={Blank} {...row} />
         ))}

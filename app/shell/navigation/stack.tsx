@@ -37,11 +37,11 @@ interface StackScreen {
  * iOS draws the modals of a stack over all of its cards, so a screen that is opened from a modal has to be one too.
  * By itself the library would make it a sheet of the system's, which covers the app's own sheets and windows.
  */
-export function presentationOf({ route, navigation }: StackScreen) {
+export function optionsOf({ route, navigation }: StackScreen): NativeStackNavigationOptions {
   const { routes } = navigation.getState();
   const position = routes.findIndex(({ key }) => key === route.key);
   const isOverModal = routes.slice(0, position).some(({ name }) => MODAL_ROUTES.includes(name));
-  return isOverModal ? 'containedModal' : 'card';
+  return { ...BLUE_HEADER, presentation: isOverModal ? 'containedModal' : 'card' };
 }
 
 type ScreenConfig<Name extends RouteName> = Pick<

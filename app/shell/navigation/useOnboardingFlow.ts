@@ -7,6 +7,6 @@ export function useOnboardingFlow(isConnected: Connectivity) {
   const [isAccepted, terms, , didAccept] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
   // Offline, or with a silent backend, the newest terms are unknown, so having accepted any version has to do.
   const shouldShowOnboarding = () =>
-    isConnected === false || !terms ? !didAccept(ANY_VERSION) : !isAccepted;
+    isConnected === false || !terms?.body ? !didAccept(ANY_VERSION) : !isAccepted;
   return [shouldShowOnboarding, isAccepted] as const;
 }

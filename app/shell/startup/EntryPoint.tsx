@@ -42,8 +42,15 @@ export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPres
   }, [settledAttempt]);
 
   useEffect(() => {
-    if (isMainStackShown) navigationQueue.onReady();
+    if (!isMainStackShown) return;
+    navigationQueue.onReady();
+    return () => navigationQueue.onClosed();
   }, [isMainStackShown]);
+
+  const isUnderMaintenance = Boolean(closure);
+  useEffect(() => {
+    if (isUnderMaintenance) navigationQueue.onMaintenance();
+  }, [isUnderMaintenance]);
 
   function tryAgain() {
     onTryAgainButtonPress();

@@ -29,8 +29,7 @@ export function useMainTncState() {
   }
 
   async function initializeTncData(isConnected: Connectivity) {
-    const hasTerms = isConnected === false ? undefined : await unlessStalled(loadTerms());
-    if (hasTerms !== undefined) return setIsAvailable(hasTerms);
+    if (isConnected !== false && (await unlessStalled(loadTerms()))) return;
     const didAcceptMainTnc = didAccept(ANY_VERSION);
     debug('initializeTncData didAcceptMainTnc=%s', didAcceptMainTnc);
     setIsAvailable(didAcceptMainTnc);

@@ -1,8 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useMetaContentfulTncQuery } from '../content/queries/terms';
+import { unlessStalled } from '../startup/unlessStalled';
 import { globalStore } from '../storage/globalStore';
 import { acceptedTncDatesAtom } from './acceptedTncDates';
-import { didAcceptMostRecentTnc } from './didAcceptMostRecentTnc';
+import { ANY_VERSION, didAcceptMostRecentTnc } from './didAcceptMostRecentTnc';
 
 export function useDidAcceptMostRecentTnc(id: string) {
   const [terms, query, waitForTerms] = useMetaContentfulTncQuery(id);
@@ -12,7 +13,11 @@ export function useDidAcceptMostRecentTnc(id: string) {
   const check = (activeSince: string | undefined) =>
     didAcceptMostRecentTnc(globalStore.get(acceptedTncDatesAtom)[id], activeSince);
 
-  const waitAndCheck = async () => check((await waitForTerms())?.activeSince);
+  // Newer terms that cannot be had cannot be asked for either, so having accepted any version then has to do.
+  const waitAndCheck = async () => {
+    const newest = await unlessStalled(waitForTerms()).catch(() => undefined);
+    return check(newest?.body ? newest.activeSince : ANY_VERSION);
+  };
 
   return [
     didAcceptMostRecentTnc(acceptedDate, terms?.activeSince),

@@ -1,14 +1,14 @@
 import { AppLogger } from '../AppLogger';
 import { expiresAt, isUsable } from './lifecycle';
 import type { CredentialActivity, TravelDocument } from './records';
-import { hasFields, storedList } from './storedList';
+import { storedList } from './storedList';
 
 /** Keychain entries are meant to be small. */
 const MAX_ENTRIES = 100;
 
-const storedActivities = storedList(
+const storedActivities = storedList<CredentialActivity>(
   'wallet.sdk.credential_activities',
-  (entry): entry is CredentialActivity => hasFields(entry, ['credentialId', 'type', 'at']),
+  ({ activity }) => activity,
 );
 
 /** What an entry describes has already happened, so failing to note it must not report it as failed. */

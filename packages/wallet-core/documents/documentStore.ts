@@ -1,11 +1,10 @@
 import { isUsable } from './lifecycle';
 import type { TravelDocument } from './records';
-import { hasFields, storedList } from './storedList';
+import { storedList } from './storedList';
 
-export const storedDocuments = storedList(
+export const storedDocuments = storedList<TravelDocument>(
   'wallet.sdk.verifiable_credentials',
-  (entry): entry is TravelDocument =>
-    hasFields(entry, ['credentialInfo', 'passportNumberIdentifier', 'givenName', 'expiryDate']),
+  ({ travelDocument }) => travelDocument,
 );
 
 /** An expired document does not count: it can no longer be shared. */

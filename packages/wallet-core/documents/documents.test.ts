@@ -5,7 +5,7 @@ import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { storedKeys } from '@tarvo/platform/keyValueStore/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
-import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { presentations } from '@tarvo/sandbox/services/wallet/platform';
 import { settings } from '@tarvo/settings';
@@ -57,29 +57,44 @@ test.each<[string, string[], (() => void)?]>([
     ['Velmora passport', 'Read the chip', 'The holder'],
     () => simulatedKeychain.refusedServices.set([DOCUMENTS_KEY]),
   ],
+  ['failed', ['Velmora passport', 'Read the chip'], () => failDeviceCall('keychain.get')],
 ])('adding ends as %s and stores nothing', async (code, buttons, prepare = () => undefined) => {
   prepare();
   expect(await answering(scanAndStore(), ...buttons).catch(errorCodeOf)).toBe(code);
   expect(simulatedKeychain.entries.get()).toEqual({});
 });
 
-test('holds one document per issuer of one person, in the keychain only, until it is revoked', async () => {
-  simulatedKeychain.entries.set({ [DOCUMENTS_KEY]: '["of another version"]' });
-  await add('Soon to expire');
-  await add('Norland passport');
-  expect(await answering(scanAndStore(), "Someone else's", 'Read the chip').catch(errorCodeOf)).toBe(
-    'otherHolder',
-  );
+const WITHOUT_DISPLAY = {
+  credentialInfo: { credentialId: '1' },
+  passportNumberIdentifier: 'V00000000',
+  givenName: 'MIRA',
+  expiryDate: '20300101',
+};
 
-  expect(await TravelDocumentManager.list()).toMatchObject([{ passportNumberIdentifier: 'N70315582' }]);
-  expect(storedKeys()).toEqual([]);
-  expect(JSON.stringify(deviceLog())).not.toMatch(/OKANDE|N70315582/);
+test.each([
+  ['an unreadable entry', JSON.stringify([WITHOUT_DISPLAY]), WITHOUT_DISPLAY],
+  ['another format', '{"credentials":[]}', '{"credentials":[]}'],
+  ['half a text', '[{"credentialInfo":', '[{"credentialInfo":'],
+])(
+  'sets %s aside, and holds one document per issuer of one person until it is revoked',
+  async (_, found, kept) => {
+    simulatedKeychain.entries.set({ [DOCUMENTS_KEY]: found });
+    await add('Soon to expire');
+    await add('Norland passport');
+    expect(await answering(scanAndStore(), "Someone else's", 'Read the chip').catch(errorCodeOf)).toBe(
+      'otherHolder',
+    );
 
-  await sandbox.control('wallet/revoke');
-  await TravelDocumentManager.remove(await TravelDocumentManager.findRevoked());
-  expect(await hasTravelDocument()).toEqual({ hasTravelDocument: false });
-  expect(Object.values(simulatedKeychain.entries.get())).toEqual(['["of another version"]', '[]']);
-});
+    expect(await TravelDocumentManager.list()).toMatchObject([{ passportNumberIdentifier: 'N70315582' }]);
+    expect(storedKeys()).toEqual([]);
+    expect(JSON.stringify(deviceLog())).not.toMatch(/OKANDE|N70315582/);
+
+    await sandbox.control('wallet/revoke');
+    await TravelDocumentManager.remove(await TravelDocumentManager.findRevoked());
+    expect(await hasTravelDocument()).toEqual({ hasTravelDocument: false });
+    expect(Object.values(simulatedKeychain.entries.get())).toEqual([JSON.stringify([kept]), '[]']);
+  },
+);
 
 test('shares only what was asked for, and only once the owner is recognised', async () => {
   const document = await add('Velmora passport');

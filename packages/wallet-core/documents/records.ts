@@ -39,13 +39,16 @@ export interface TravelDocument extends Omit<Claims, 'givenNames'> {
   credentialInfo: CredentialInfo;
 }
 
-export type CredentialActivityType =
-  | 'dataShared'
-  | 'sharingFailed'
-  | 'sharingStopped'
-  | 'travelDocumentAdded'
-  | 'travelDocumentReplaced'
-  | 'travelDocumentExpired';
+export const CREDENTIAL_ACTIVITY_TYPES = [
+  'dataShared',
+  'sharingFailed',
+  'sharingStopped',
+  'travelDocumentAdded',
+  'travelDocumentReplaced',
+  'travelDocumentExpired',
+] as const;
+
+export type CredentialActivityType = (typeof CREDENTIAL_ACTIVITY_TYPES)[number];
 
 export interface CredentialActivity {
   credentialId: string;

@@ -1,30 +1,43 @@
 import { configuration } from '../configuration';
+import { loadSchema, type Shape } from '../services/parseAnswer';
+
+/** A text that is no list is kept as the one entry of a list, so that it is set aside like any other such entry. */
+function parseEntries(text: string): unknown[] {
+  try {
+    const entries: unknown = JSON.parse(text);
+    return Array.isArray(entries) ? entries : [text];
+  } catch {
+    return [text];
+  }
+}
 
 /** A list kept as JSON under one key of the storage adapter. */
-export function storedList<Item>(key: string, isItem: (entry: unknown) => entry is Item) {
+export function storedList<Item>(key: string, shape: Shape<Item>) {
   let lastUpdate: Promise<unknown> = Promise.resolve();
 
-  async function readEntries(): Promise<unknown[]> {
+  async function load() {
     const text = await configuration().storageAdapter.getItem(key);
-    try {
-      const entries: unknown = JSON.parse(text || '[]');
-      if (Array.isArray(entries)) return entries;
-    } catch {
-      // The parser's own error quotes the text, which must not reach a log.
+    const items: Item[] = [];
+    // What another version wrote, or what is damaged, is not shown, but never thrown away.
+    const unreadable: unknown[] = [];
+    if (!text) return { items, unreadable };
+
+    const schema = await loadSchema(shape);
+    const isItem = (entry: unknown): entry is Item => schema.safeParse(entry).success;
+    for (const entry of parseEntries(text)) {
+      if (isItem(entry)) items.push(entry);
+      else unreadable.push(entry);
     }
-    throw new Error(`The wallet entry ${key} is damaged`);
+    return { items, unreadable };
   }
 
   async function applyUpdate(change: (items: Item[]) => Item[]) {
-    const entries = await readEntries();
-    // Entries in another version's format are not shown, but never thrown away.
-    const foreign = entries.filter((entry) => !isItem(entry));
-    const changed = change(entries.filter(isItem));
-    await configuration().storageAdapter.setItem(key, JSON.stringify([...changed, ...foreign]));
+    const { items, unreadable } = await load();
+    await configuration().storageAdapter.setItem(key, JSON.stringify([...change(items), ...unreadable]));
   }
 
   return {
-    read: async () => (await lastUpdate.then(readEntries)).filter(isItem),
+    read: async () => (await lastUpdate.then(load)).items,
     /** Updates run one after the other, so that none overwrites another's. */
     update(change: (items: Item[]) => Item[]) {
       const update = lastUpdate.then(() => applyUpdate(change));
@@ -33,6 +46,3 @@ export function storedList<Item>(key: string, isItem: (entry: unknown) => entry 
     },
   };
 }
-
-export const hasFields = (entry: unknown, fields: string[]) =>
-  typeof entry === 'object' && entry !== null && fields.every((field) => field in entry);

@@ -1,12 +1,25 @@
 import { z } from 'zod';
-import { CLAIM_NAMES } from '../documents/records';
+import { CLAIM_NAMES, CREDENTIAL_ACTIVITY_TYPES } from '../documents/records';
 import { REFUSAL_CODES } from '../WalletError';
 
 const claimName = z.enum(CLAIM_NAMES);
 const claims = z.record(claimName, z.string());
 const localized = z.record(z.string(), z.string());
 
-/** Everything that the wallet takes from its services and from the document reader. */
+const credentialInfo = z.object({
+  credentialId: z.string(),
+  issuedAt: z.number(),
+  proofs: claims,
+  display: z.object({
+    svgUri: z.string(),
+    backgroundColor: z.string(),
+    name: localized,
+    description: localized,
+    country: localized,
+  }),
+});
+
+/** Everything that the wallet takes from its services, from the document reader and from storage. */
 export const SCHEMAS = {
   mrz: z.object({
     documentNumber: z.string(),
@@ -17,18 +30,16 @@ export const SCHEMAS = {
   chip: z.object({ claims, issueDate: z.string() }),
   face: z.object({ isMatch: z.boolean() }),
   refusal: z.object({ error: z.enum(REFUSAL_CODES) }),
-  credential: z.object({
+  credential: credentialInfo.extend({ claims }),
+  travelDocument: z
+    .looseRecord(claimName.exclude(['givenNames']), z.string())
+    .and(z.object({ givenName: z.string(), credentialInfo })),
+  activity: z.object({
     credentialId: z.string(),
-    issuedAt: z.number(),
-    claims,
-    proofs: claims,
-    display: z.object({
-      svgUri: z.string(),
-      backgroundColor: z.string(),
-      name: localized,
-      description: localized,
-      country: localized,
-    }),
+    type: z.enum(CREDENTIAL_ACTIVITY_TYPES),
+    at: z.number(),
+    airlineName: localized.optional(),
+    claims: z.array(claimName).optional(),
   }),
   revoked: z.object({ revoked: z.array(z.string()) }),
   offer: z.object({

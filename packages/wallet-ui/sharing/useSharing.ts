@@ -10,6 +10,7 @@ import { Images } from '../assets/Images';
 import { openPage } from '../components/InlineLink';
 import type { ShareCallbacks } from '../flows/callbackRegistries';
 import { authenticationPrompt } from '../hooks/authenticationPrompt';
+import { useMove } from '../hooks/useMove';
 import { useFailureNotice } from '../notices/failures';
 import { useNotice } from '../notices/NoticeHost';
 import { useLocale } from '../texts/locale';
@@ -26,6 +27,7 @@ export function useSharing({ request, followRedirectUri, callbacks }: SharingOpt
   const t = useT();
   const { locale } = useLocale();
   const showNotice = useNotice();
+  const move = useMove();
   const showFailure = useFailureNotice(callbacks.onError);
   const [isSharing, setIsSharing] = useState(false);
 
@@ -47,11 +49,14 @@ export function useSharing({ request, followRedirectUri, callbacks }: SharingOpt
   function share(document: TravelDocument) {
     setIsSharing(true);
     present(request, document, authenticationPrompt('authenticateToShareDocuments')).then(
-      ({ redirectUri }) => {
-        callbacks.onSuccess([{ credentialId: document.credentialInfo.credentialId, claims: request.claims }]);
-        const destination = followRedirectUri === true ? redirectUri : followRedirectUri;
-        if (destination) openPage(destination);
-      },
+      ({ redirectUri }) =>
+        move(() => {
+          callbacks.onSuccess([
+            { credentialId: document.credentialInfo.credentialId, claims: request.claims },
+          ]);
+          const destination = followRedirectUri === true ? redirectUri : followRedirectUri;
+          if (destination) openPage(destination);
+        }),
       (error: unknown) => {
         setIsSharing(false);
         void explain(error);
@@ -74,7 +79,7 @@ export function useSharing({ request, followRedirectUri, callbacks }: SharingOpt
     )
       return;
     await declineRequest(request, document);
-    callbacks.onBackToAirline();
+    move(callbacks.onBackToAirline);
   }
 
   return { isSharing, share, decline };

@@ -22,6 +22,7 @@ export const REFERENCE_DATA: Callee[] = [
 
 export const START: Scenes = {
   'the start': {
+    isCertain: true,
     uses: [
       ...REFERENCE_DATA,
       'announcementsControllerGetMessages',

@@ -22,7 +22,7 @@ export function popToTop() {
     withoutExitConfirmation(() => dispatchToMainStack(StackActions.popToTop()));
 }
 
-/** On a first run the stack still begins with a terms screen, which must not come back once they are accepted. */
+/** Once the terms are accepted, no screen that asks for them may be left in the stack to go back to. */
 export function popToTabs() {
   popToTop();
   if (navigationRef.getRootState()?.routes[0]?.name === 'BottomTab') return;

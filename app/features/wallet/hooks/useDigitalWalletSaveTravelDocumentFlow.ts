@@ -4,7 +4,7 @@ import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/wallet/airlineReturn';
 import { isIdvOfferExpired } from '@tarvo/wallet-core';
 import { walletNotInstalledCallbackRegistry } from '@tarvo/wallet-ui';
-import { hasAskedForPermissions, popToTabs, popToTop, replaceFocusedRoute, showHome } from './flowNavigation';
+import { hasAskedForPermissions, popToTop, replaceFocusedRoute, showHome } from './flowNavigation';
 import { useDigitalWalletFeatureMaintenance } from './useDigitalWalletFeatureMaintenance';
 import { useDigitalWalletLandingFlow } from './useDigitalWalletLandingFlow';
 import { debug } from './walletDebug';
@@ -23,7 +23,7 @@ function cancel(isBackToAirlineApp: boolean, didAcceptMostRecentMainTnc: boolean
     void openAirlineReturnSchemeIfAny();
     popToTop();
   } else if (didAcceptMostRecentMainTnc) {
-    popToTabs();
+    popToTop();
     showHome();
   } else {
     popToTop();
@@ -52,7 +52,7 @@ export function useDigitalWalletSaveTravelDocumentFlow() {
 
   function done(isBackToAirlineApp: boolean) {
     debug('DigitalWalletSaveTravelDocumentFlow: done, isBackToAirlineApp=%s', isBackToAirlineApp);
-    popToTabs();
+    popToTop();
     if (isBackToAirlineApp) void openAirlineReturnSchemeIfAny();
     else if (hasAskedForPermissions()) void landing.start();
     else showHome();

@@ -8,6 +8,7 @@ import {
   showDigitalWalletExitFlowConfirmation,
 } from '@tarvo/core/wallet/exitConfirmation';
 import { useEffect, useRef } from 'react';
+import { popToTabs } from '../../hooks/flowNavigation';
 import { useDigitalWalletSaveTravelDocumentFlow } from '../../hooks/useDigitalWalletSaveTravelDocumentFlow';
 
 export function useSaveConfirmation({
@@ -35,7 +36,7 @@ export function useSaveConfirmation({
     const { idvOfferURL, airline } = route.params;
     isLeavingHandled.current = true;
     saveAcceptedTncDate(TNC_IDS.MAIN, parseStringToDate(mainTerms?.activeSince));
-    if (navigation.canGoBack()) navigation.pop();
+    popToTabs();
     void start(idvOfferURL, { airline, didAcceptMostRecentMainTnc: true });
   }
 
