@@ -21,6 +21,7 @@ addNativeModule('RNCSafeAreaContext', {
 
 addNativeModule('CookieManager', {
   setCookie: (url: string, cookie: WebCookie) => webCookies.set(url, cookie),
+  clearAll: webCookies.clearAll,
   clearAllStores: webCookies.clearAll,
 });
 
@@ -29,6 +30,8 @@ addNativeModule('WifiManager', {
   setEnabled: simulatedWifi.isEnabled.set,
   connectToProtectedSSID: (name: string, passphrase: string, isWep: boolean, isHidden: boolean) =>
     wifi.join({ name, passphrase, isWep, isHidden }),
+  suggestWifiNetwork: ([network]: [{ ssid: string; password: string }]) =>
+    wifi.join({ name: network.ssid, passphrase: network.password, isWep: false, isHidden: false }),
 });
 
 addNativeModule('RNMapsAirModule', {});

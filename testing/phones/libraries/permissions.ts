@@ -4,6 +4,7 @@ import { addNativeModule, isAndroid } from '../nativeModule';
 
 const NAMES: Record<string, PermissionName> = {
   'android.permission.ACCESS_FINE_LOCATION': 'location',
+  'android.permission.ACCESS_COARSE_LOCATION': 'location',
   'android.permission.ACCESS_BACKGROUND_LOCATION': 'backgroundLocation',
   'android.permission.CAMERA': 'camera',
   'android.permission.BLUETOOTH_SCAN': 'bluetoothScan',
