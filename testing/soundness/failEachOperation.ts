@@ -103,9 +103,11 @@ export async function run(
     await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
   // A scene that is stuck has already waited for every retry.
   if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
+  const waitsByDesign = scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
+  // A read may wait for the line, but not longer.
+  const isLoading = offlineFrom === undefined || spinners().length > 0;
   if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
-  if (!fault || fault.operation !== scene.waitsFor)
-    await until('an end to the loading', () => spinners().length === 0);
+  if (isLoading && !waitsByDesign) await until('an end to the loading', () => spinners().length === 0);
 
   expect(renderErrors()).toEqual([]);
   expect(drawnTexts().filter((text) => /\b(undefined|NaN|null|Invalid Date)\b/.test(text))).toEqual([]);
