@@ -40,7 +40,7 @@ bench('JavaScript before Home', async ({ app, page }) => {
   await timeToHome(page);
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   expect(bytes).toBeGreaterThan(0);
-  report('JavaScript loaded before Home, gzipped (kB)', [bytes / 1000], 1200);
+  report('JavaScript loaded before Home, gzipped (kB)', [bytes / 1000], 1150);
 });
 
 bench('returning start', async ({ app, page, sandbox, devTools }) => {

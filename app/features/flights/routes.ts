@@ -3,10 +3,6 @@ import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
-    Flights:
-      | { type?: 'flight'; refetchOnFocus?: boolean; isFromHome?: boolean; suspended?: boolean }
-      | undefined;
-    FlightListScreen: { type?: 'flight'; refetchOnFocus?: boolean; showBackBtn?: boolean } | undefined;
     FlightInfoScreen: {
       flightId?: string;
       flightNO?: string;
@@ -25,12 +21,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-const loadFlightList = async () =>
-  (await import('./screens/FlightListScreen/FlightListScreen')).FlightListScreen;
-
 export const screens: ScreenLoaders = {
-  Flights: loadFlightList,
-  FlightListScreen: loadFlightList,
   FlightInfoScreen: async () =>
     (await import('./screens/FlightInfoScreen/FlightInfoScreen')).FlightInfoScreen,
   FlightBookmarkSuccessScreen: async () =>

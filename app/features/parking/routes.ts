@@ -51,47 +51,25 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
+const loadScreens = () => import('./screens');
+
 export const screens: ScreenLoaders = {
-  ParkingBookingLandingScreen: async () =>
-    (await import('./screens/ParkingBookingLandingScreen/ParkingBookingLandingScreen'))
-      .ParkingBookingLandingScreen,
-  ParkingBookingSelectionScreen: async () =>
-    (await import('./screens/ParkingBookingSelectionScreen/ParkingBookingSelectionScreen'))
-      .ParkingBookingSelectionScreen,
+  ParkingBookingLandingScreen: async () => (await loadScreens()).ParkingBookingLandingScreen,
+  ParkingBookingSelectionScreen: async () => (await loadScreens()).ParkingBookingSelectionScreen,
   ParkingBookingCarParkSelectionScreen: async () =>
-    (await import('./screens/ParkingBookingCarParkSelectionScreen/ParkingBookingCarParkSelectionScreen'))
-      .ParkingBookingCarParkSelectionScreen,
-  ParkingBookingPersonalDetailsScreen: async () =>
-    (await import('./screens/ParkingBookingPersonalDetailsScreen/ParkingBookingPersonalDetailsScreen'))
-      .ParkingBookingPersonalDetailsScreen,
-  ParkingBookingManagementScreen: async () =>
-    (await import('./screens/ParkingBookingManagementScreen/ParkingBookingManagementScreen'))
-      .ParkingBookingManagementScreen,
-  ParkingBookingDetailsScreen: async () =>
-    (await import('./screens/ParkingBookingDetailsScreen/ParkingBookingDetailsScreen'))
-      .ParkingBookingDetailsScreen,
+    (await loadScreens()).ParkingBookingCarParkSelectionScreen,
+  ParkingBookingPersonalDetailsScreen: async () => (await loadScreens()).ParkingBookingPersonalDetailsScreen,
+  ParkingBookingManagementScreen: async () => (await loadScreens()).ParkingBookingManagementScreen,
+  ParkingBookingDetailsScreen: async () => (await loadScreens()).ParkingBookingDetailsScreen,
   ParkingBookingEmailVerificationScreen: async () =>
-    (await import('./screens/ParkingBookingEmailVerificationScreen/ParkingBookingEmailVerificationScreen'))
-      .ParkingBookingEmailVerificationScreen,
+    (await loadScreens()).ParkingBookingEmailVerificationScreen,
   ParkingBookingEditDateSelectionScreen: async () =>
-    (await import('./screens/ParkingBookingEditDateSelectionScreen/ParkingBookingEditDateSelectionScreen'))
-      .ParkingBookingEditDateSelectionScreen,
+    (await loadScreens()).ParkingBookingEditDateSelectionScreen,
   ParkingBookingEditCarParkSelectionScreen: async () =>
-    (
-      await import(
-        './screens/ParkingBookingEditCarParkSelectionScreen/ParkingBookingEditCarParkSelectionScreen'
-      )
-    ).ParkingBookingEditCarParkSelectionScreen,
-  PaymentScreen: async () => (await import('./screens/PaymentScreen/PaymentScreen')).PaymentScreen,
-  PaymentResultFailedScreen: async () =>
-    (await import('./screens/PaymentResultFailedScreen/PaymentResultFailedScreen')).PaymentResultFailedScreen,
-  ParkingBookingConfirmationScreen: async () =>
-    (await import('./screens/ParkingBookingConfirmationScreen/ParkingBookingConfirmationScreen'))
-      .ParkingBookingConfirmationScreen,
-  ParkingBookingRefundScreen: async () =>
-    (await import('./screens/ParkingBookingRefundScreen/ParkingBookingRefundScreen'))
-      .ParkingBookingRefundScreen,
-  ParkingBookingNoExtraPaymentScreen: async () =>
-    (await import('./screens/ParkingBookingNoExtraPaymentScreen/ParkingBookingNoExtraPaymentScreen'))
-      .ParkingBookingNoExtraPaymentScreen,
+    (await loadScreens()).ParkingBookingEditCarParkSelectionScreen,
+  PaymentScreen: async () => (await loadScreens()).PaymentScreen,
+  PaymentResultFailedScreen: async () => (await loadScreens()).PaymentResultFailedScreen,
+  ParkingBookingConfirmationScreen: async () => (await loadScreens()).ParkingBookingConfirmationScreen,
+  ParkingBookingRefundScreen: async () => (await loadScreens()).ParkingBookingRefundScreen,
+  ParkingBookingNoExtraPaymentScreen: async () => (await loadScreens()).ParkingBookingNoExtraPaymentScreen,
 };

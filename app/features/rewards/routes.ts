@@ -21,24 +21,17 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
+const loadScreens = () => import('./screens');
+
 export const screens: ScreenLoaders = {
-  MyRewardScreen: async () => (await import('./screens/MyRewardScreen/MyRewardScreen')).MyRewardScreen,
-  UseRewardCodeScreen: async () =>
-    (await import('./screens/UseRewardCodeScreen/UseRewardCodeScreen')).UseRewardCodeScreen,
-  RedeemScreen: async () => (await import('./screens/RedeemScreen/RedeemScreen')).RedeemScreen,
-  RedeemDetailScreen: async () =>
-    (await import('./screens/RedeemDetailScreen/RedeemDetailScreen')).RedeemDetailScreen,
-  RedeemConfirmScreen: async () =>
-    (await import('./screens/RedeemConfirmScreen/RedeemConfirmScreen')).RedeemConfirmScreen,
-  GiftRedeemSuccessScreen: async () =>
-    (await import('./screens/GiftRedeemSuccessScreen/GiftRedeemSuccessScreen')).GiftRedeemSuccessScreen,
-  ScanToEarnPointsScreen: async () =>
-    (await import('./screens/ScanToEarnPointsScreen/ScanToEarnPointsScreen')).ScanToEarnPointsScreen,
-  GiftVerificationScreen: async () =>
-    (await import('./screens/GiftVerificationScreen/GiftVerificationScreen')).GiftVerificationScreen,
-  CouponTermsAndConditionsScreen: async () =>
-    (await import('./screens/CouponTermsAndConditionsScreen/CouponTermsAndConditionsScreen'))
-      .CouponTermsAndConditionsScreen,
-  CouponRedeemScreen: async () =>
-    (await import('./screens/CouponRedeemScreen/CouponRedeemScreen')).CouponRedeemScreen,
+  MyRewardScreen: async () => (await loadScreens()).MyRewardScreen,
+  UseRewardCodeScreen: async () => (await loadScreens()).UseRewardCodeScreen,
+  RedeemScreen: async () => (await loadScreens()).RedeemScreen,
+  RedeemDetailScreen: async () => (await loadScreens()).RedeemDetailScreen,
+  RedeemConfirmScreen: async () => (await loadScreens()).RedeemConfirmScreen,
+  GiftRedeemSuccessScreen: async () => (await loadScreens()).GiftRedeemSuccessScreen,
+  ScanToEarnPointsScreen: async () => (await loadScreens()).ScanToEarnPointsScreen,
+  GiftVerificationScreen: async () => (await loadScreens()).GiftVerificationScreen,
+  CouponTermsAndConditionsScreen: async () => (await loadScreens()).CouponTermsAndConditionsScreen,
+  CouponRedeemScreen: async () => (await loadScreens()).CouponRedeemScreen,
 };

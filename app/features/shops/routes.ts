@@ -23,19 +23,15 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-const landing = async () => (await import('./screens/ShopAndDineScreen/ShopAndDineScreen')).ShopAndDineScreen;
-const favourites = async () => (await import('./screens/MyFavoriteScreen/MyFavoriteScreen')).MyFavoriteScreen;
+const loadScreens = () => import('./screens');
 
 export const screens: ScreenLoaders = {
-  ShopAndDine: landing,
-  ShopAndDineScreen: landing,
-  ShopScreen: async () => (await import('./screens/ShopScreen/ShopScreen')).ShopScreen,
-  ShopDetailScreen: async () =>
-    (await import('./screens/ShopDetailScreen/ShopDetailScreen')).ShopDetailScreen,
-  ShopAndDineFilterScreen: async () =>
-    (await import('./screens/ShopAndDineFilterScreen/ShopAndDineFilterScreen')).ShopAndDineFilterScreen,
-  MyFavoriteScreen: favourites,
-  MyFavoriteScreenModal: favourites,
-  NearbyDetailScreen: async () =>
-    (await import('./screens/NearbyDetailScreen/NearbyDetailScreen')).NearbyDetailScreen,
+  ShopAndDine: async () => (await loadScreens()).ShopAndDineScreen,
+  ShopAndDineScreen: async () => (await loadScreens()).ShopAndDineScreen,
+  ShopScreen: async () => (await loadScreens()).ShopScreen,
+  ShopDetailScreen: async () => (await loadScreens()).ShopDetailScreen,
+  ShopAndDineFilterScreen: async () => (await loadScreens()).ShopAndDineFilterScreen,
+  MyFavoriteScreen: async () => (await loadScreens()).MyFavoriteScreen,
+  MyFavoriteScreenModal: async () => (await loadScreens()).MyFavoriteScreen,
+  NearbyDetailScreen: async () => (await loadScreens()).NearbyDetailScreen,
 };

@@ -31,38 +31,20 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-const loadDetail = async () =>
-  (await import('./screens/LuggoDetailScreen/LuggoDetailScreen')).LuggoDetailScreen;
+const loadScreens = () => import('./screens');
 
 export const screens: ScreenLoaders = {
-  LuggoRegisterCoordinatorScreen: async () =>
-    (await import('./screens/LuggoRegisterCoordinatorScreen/LuggoRegisterCoordinatorScreen'))
-      .LuggoRegisterCoordinatorScreen,
-  LuggoRegisterScanIntroductionScreen: async () =>
-    (await import('./screens/LuggoRegisterScanIntroductionScreen/LuggoRegisterScanIntroductionScreen'))
-      .LuggoRegisterScanIntroductionScreen,
-  LuggoRegisterScanQRCodeScreen: async () =>
-    (await import('./screens/LuggoRegisterScanQRCodeScreen/LuggoRegisterScanQRCodeScreen'))
-      .LuggoRegisterScanQRCodeScreen,
-  LuggoRegisterNamingScreen: async () =>
-    (await import('./screens/LuggoRegisterNamingScreen/LuggoRegisterNamingScreen')).LuggoRegisterNamingScreen,
-  LuggoProOnboardingScreen: async () =>
-    (await import('./screens/LuggoProOnboardingScreen/LuggoProOnboardingScreen')).LuggoProOnboardingScreen,
-  LuggoProRegistrationScreen: async () =>
-    (await import('./screens/LuggoProRegistrationScreen/LuggoProRegistrationScreen'))
-      .LuggoProRegistrationScreen,
-  LuggoProNamingAndTrackingScreen: async () =>
-    (await import('./screens/LuggoProNamingAndTrackingScreen/LuggoProNamingAndTrackingScreen'))
-      .LuggoProNamingAndTrackingScreen,
-  LuggoTrackMyBaggageScreen: async () =>
-    (await import('./screens/LuggoTrackMyBaggageScreen/LuggoTrackMyBaggageScreen')).LuggoTrackMyBaggageScreen,
-  LuggoTrackBaggageScreen: async () =>
-    (await import('./screens/LuggoTrackBaggageScreen/LuggoTrackBaggageScreen')).LuggoTrackBaggageScreen,
-  LuggoProLinkedUpsellingScreen: async () =>
-    (await import('./screens/LuggoProLinkedUpsellingScreen/LuggoProLinkedUpsellingScreen'))
-      .LuggoProLinkedUpsellingScreen,
-  LuggoDetailScreen: loadDetail,
-  LuggoDetailModalScreen: loadDetail,
-  LuggoDetailLazyModalScreen: async () =>
-    (await import('./screens/LuggoDetailScreen/LuggoDetailLazyScreen')).LuggoDetailLazyScreen,
+  LuggoRegisterCoordinatorScreen: async () => (await loadScreens()).LuggoRegisterCoordinatorScreen,
+  LuggoRegisterScanIntroductionScreen: async () => (await loadScreens()).LuggoRegisterScanIntroductionScreen,
+  LuggoRegisterScanQRCodeScreen: async () => (await loadScreens()).LuggoRegisterScanQRCodeScreen,
+  LuggoRegisterNamingScreen: async () => (await loadScreens()).LuggoRegisterNamingScreen,
+  LuggoProOnboardingScreen: async () => (await loadScreens()).LuggoProOnboardingScreen,
+  LuggoProRegistrationScreen: async () => (await loadScreens()).LuggoProRegistrationScreen,
+  LuggoProNamingAndTrackingScreen: async () => (await loadScreens()).LuggoProNamingAndTrackingScreen,
+  LuggoTrackMyBaggageScreen: async () => (await loadScreens()).LuggoTrackMyBaggageScreen,
+  LuggoTrackBaggageScreen: async () => (await loadScreens()).LuggoTrackBaggageScreen,
+  LuggoProLinkedUpsellingScreen: async () => (await loadScreens()).LuggoProLinkedUpsellingScreen,
+  LuggoDetailScreen: async () => (await loadScreens()).LuggoDetailScreen,
+  LuggoDetailModalScreen: async () => (await loadScreens()).LuggoDetailScreen,
+  LuggoDetailLazyModalScreen: async () => (await loadScreens()).LuggoDetailLazyScreen,
 };

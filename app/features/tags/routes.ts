@@ -21,32 +21,17 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
+const loadScreens = () => import('./screens');
+
 export const screens: ScreenLoaders = {
-  LuggoAccountPendingTransferScreen: async () =>
-    (await import('./screens/LuggoAccountPendingTransferScreen/LuggoAccountPendingTransferScreen'))
-      .LuggoAccountPendingTransferScreen,
-  LuggoCenterLandingScreen: async () =>
-    (await import('./screens/LuggoCenterLandingScreen/LuggoCenterLandingScreen')).LuggoCenterLandingScreen,
-  LuggoCoordinatorScreen: async () =>
-    (await import('./screens/LuggoCoordinatorScreen/LuggoCoordinatorScreen')).LuggoCoordinatorScreen,
-  LuggoProBluetoothPairingScreen: async () =>
-    (await import('./screens/LuggoProBluetoothPairingScreen/LuggoProBluetoothPairingScreen'))
-      .LuggoProBluetoothPairingScreen,
-  LuggoProHealthCheckScreen: async () =>
-    (await import('./screens/LuggoProHealthCheckScreen/LuggoProHealthCheckScreen')).LuggoProHealthCheckScreen,
-  LuggoProLastSeenLocationScreen: async () =>
-    (await import('./screens/LuggoProLastSeenLocationScreen/LuggoProLastSeenLocationScreen'))
-      .LuggoProLastSeenLocationScreen,
+  LuggoAccountPendingTransferScreen: async () => (await loadScreens()).LuggoAccountPendingTransferScreen,
+  LuggoCenterLandingScreen: async () => (await loadScreens()).LuggoCenterLandingScreen,
+  LuggoCoordinatorScreen: async () => (await loadScreens()).LuggoCoordinatorScreen,
+  LuggoProBluetoothPairingScreen: async () => (await loadScreens()).LuggoProBluetoothPairingScreen,
+  LuggoProHealthCheckScreen: async () => (await loadScreens()).LuggoProHealthCheckScreen,
+  LuggoProLastSeenLocationScreen: async () => (await loadScreens()).LuggoProLastSeenLocationScreen,
   LuggoProSoftwareUpdateFailedErrorScreen: async () =>
-    (
-      await import(
-        './screens/LuggoProSoftwareUpdateFailedErrorScreen/LuggoProSoftwareUpdateFailedErrorScreen'
-      )
-    ).LuggoProSoftwareUpdateFailedErrorScreen,
-  LuggoProSoftwareUpdateScreen: async () =>
-    (await import('./screens/LuggoProSoftwareUpdateScreen/LuggoProSoftwareUpdateScreen'))
-      .LuggoProSoftwareUpdateScreen,
-  LuggoProHealthCheckLazyModalScreen: async () =>
-    (await import('./screens/LuggoProHealthCheckScreen/LuggoProHealthCheckLazyScreen'))
-      .LuggoProHealthCheckLazyScreen,
+    (await loadScreens()).LuggoProSoftwareUpdateFailedErrorScreen,
+  LuggoProSoftwareUpdateScreen: async () => (await loadScreens()).LuggoProSoftwareUpdateScreen,
+  LuggoProHealthCheckLazyModalScreen: async () => (await loadScreens()).LuggoProHealthCheckLazyScreen,
 };

@@ -39,50 +39,23 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
+const loadScreens = () => import('./screens');
+
 export const screens: ScreenLoaders = {
-  ValetParkingBookingLandingScreen: async () =>
-    (await import('./screens/ValetParkingBookingLandingScreen/ValetParkingBookingLandingScreen'))
-      .ValetParkingBookingLandingScreen,
-  ValetParkingBookingSelectionScreen: async () =>
-    (await import('./screens/ValetParkingBookingSelectionScreen/ValetParkingBookingSelectionScreen'))
-      .ValetParkingBookingSelectionScreen,
+  ValetParkingBookingLandingScreen: async () => (await loadScreens()).ValetParkingBookingLandingScreen,
+  ValetParkingBookingSelectionScreen: async () => (await loadScreens()).ValetParkingBookingSelectionScreen,
   ValetParkingBookingServiceSelectionScreen: async () =>
-    (
-      await import(
-        './screens/ValetParkingBookingServiceSelectionScreen/ValetParkingBookingServiceSelectionScreen'
-      )
-    ).ValetParkingBookingServiceSelectionScreen,
+    (await loadScreens()).ValetParkingBookingServiceSelectionScreen,
   ValetParkingBookingPersonalDetailsScreen: async () =>
-    (
-      await import(
-        './screens/ValetParkingBookingPersonalDetailsScreen/ValetParkingBookingPersonalDetailsScreen'
-      )
-    ).ValetParkingBookingPersonalDetailsScreen,
+    (await loadScreens()).ValetParkingBookingPersonalDetailsScreen,
   ValetParkingBookingConfirmationScreen: async () =>
-    (await import('./screens/ValetParkingBookingConfirmationScreen/ValetParkingBookingConfirmationScreen'))
-      .ValetParkingBookingConfirmationScreen,
-  ValetParkingBookingManagementScreen: async () =>
-    (await import('./screens/ValetParkingBookingManagementScreen/ValetParkingBookingManagementScreen'))
-      .ValetParkingBookingManagementScreen,
-  ValetParkingEmailVerificationScreen: async () =>
-    (await import('./screens/ValetParkingEmailVerificationScreen/ValetParkingEmailVerificationScreen'))
-      .ValetParkingEmailVerificationScreen,
+    (await loadScreens()).ValetParkingBookingConfirmationScreen,
+  ValetParkingBookingManagementScreen: async () => (await loadScreens()).ValetParkingBookingManagementScreen,
+  ValetParkingEmailVerificationScreen: async () => (await loadScreens()).ValetParkingEmailVerificationScreen,
   ValetParkingEditBookingDateSelectionScreen: async () =>
-    (
-      await import(
-        './screens/ValetParkingEditBookingDateSelectionScreen/ValetParkingEditBookingDateSelectionScreen'
-      )
-    ).ValetParkingEditBookingDateSelectionScreen,
-  ValetParkingEnquiryResultScreen: async () =>
-    (await import('./screens/ValetParkingEnquiryResultScreen/ValetParkingEnquiryResultScreen'))
-      .ValetParkingEnquiryResultScreen,
-  ValetParkingBookingSearchScreen: async () =>
-    (await import('./screens/ValetParkingBookingSearchScreen/ValetParkingBookingSearchScreen'))
-      .ValetParkingBookingSearchScreen,
+    (await loadScreens()).ValetParkingEditBookingDateSelectionScreen,
+  ValetParkingEnquiryResultScreen: async () => (await loadScreens()).ValetParkingEnquiryResultScreen,
+  ValetParkingBookingSearchScreen: async () => (await loadScreens()).ValetParkingBookingSearchScreen,
   ValetParkingBookingCancelOrUpdateResultScreen: async () =>
-    (
-      await import(
-        './screens/ValetParkingBookingCancelOrUpdateResultScreen/ValetParkingBookingCancelOrUpdateResultScreen'
-      )
-    ).ValetParkingBookingCancelOrUpdateResultScreen,
+    (await loadScreens()).ValetParkingBookingCancelOrUpdateResultScreen,
 };

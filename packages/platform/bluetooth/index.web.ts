@@ -95,7 +95,7 @@ export const bluetooth: BluetoothPort = {
   },
   async write({ deviceId }, value) {
     simulateCall('bluetooth.write', bytesToHex(value));
-    const answers = answersTo(value, {
+    const answers = await answersTo(value, {
       ...connectedTag(deviceId),
       hasWrongKey: simulatedBluetooth.hasWrongKey.get(),
       activationWord: simulatedBluetooth.activationWord.get(),

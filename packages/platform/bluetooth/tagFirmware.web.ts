@@ -1,4 +1,3 @@
-import { ecb } from '@noble/ciphers/aes.js';
 import { hexToBytes } from '@noble/ciphers/utils.js';
 import { settings } from '@tarvo/settings';
 
@@ -15,7 +14,6 @@ export interface TagFirmware {
   selfTest: string;
 }
 
-const cipher = (key: string) => ecb(hexToBytes(key), { disablePadding: true });
 const textOf = (bytes: Uint8Array) => String.fromCharCode(...bytes);
 const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
 
@@ -25,7 +23,9 @@ function answer(code: string, payload: string) {
   return bytesOf(code + String.fromCharCode(half, payload.length - half) + payload);
 }
 
-function answerChallenge(block: Uint8Array, hasWrongKey: boolean) {
+async function answerChallenge(block: Uint8Array, hasWrongKey: boolean) {
+  const { ecb } = await import('@noble/ciphers/aes.js');
+  const cipher = (key: string) => ecb(hexToBytes(key), { disablePadding: true });
   const { secretA, aesKey1, aesKey2 } = settings.proTag;
   if (block.length !== 16) return [];
   const challenge = cipher(aesKey1).decrypt(block);
@@ -34,7 +34,7 @@ function answerChallenge(block: Uint8Array, hasWrongKey: boolean) {
 }
 
 /** The notifications with which a tag answers one write. It ignores what it does not understand. */
-export function answersTo(frame: Uint8Array, tag: TagFirmware) {
+export async function answersTo(frame: Uint8Array, tag: TagFirmware) {
   const request = textOf(frame);
   if (request.startsWith('00')) return answerChallenge(frame.slice(2), tag.hasWrongKey);
   if (/^10\d{14}$/.test(request))

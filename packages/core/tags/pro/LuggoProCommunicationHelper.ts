@@ -1,4 +1,3 @@
-import { ecb } from '@noble/ciphers/aes.js';
 import { concatBytes, equalBytes, hexToBytes, randomBytes } from '@noble/ciphers/utils.js';
 import { settings } from '@tarvo/settings';
 import dayjs from 'dayjs';
@@ -8,8 +7,6 @@ import { asciiBytes, payloadOf } from './frames';
 const BLOCK_LENGTH = 16;
 const RANDOM_DIGITS = 8;
 
-const aes = (key: string) => ecb(hexToBytes(key), { disablePadding: true });
-
 function randomDigits() {
   const number = new DataView(randomBytes(4).buffer).getUint32(0) % 10 ** RANDOM_DIGITS;
   return String(number).padStart(RANDOM_DIGITS, '0');
@@ -17,21 +14,23 @@ function randomDigits() {
 
 /** Builds the requests of one connection. Nothing here may be logged. */
 export class LuggoProCommunicationHelper {
-  private authenticationKeyWithRandom?: string;
+  private expectedAnswer?: Uint8Array;
 
   constructor(private readonly secrets = settings.proTag) {}
 
   /** Each challenge replaces the one before, whose answer then fails. */
-  getAuthenticationData() {
-    this.authenticationKeyWithRandom = this.secrets.secretA + randomDigits();
-    const block = aes(this.secrets.aesKey1).encrypt(asciiBytes(this.authenticationKeyWithRandom));
-    return concatBytes(asciiBytes(CommunicationCode.RequestAuthentication), block);
+  async getAuthenticationData() {
+    const { ecb } = await import('@noble/ciphers/aes.js');
+    const challenge = asciiBytes(this.secrets.secretA + randomDigits());
+    const encrypt = (key: string) => ecb(hexToBytes(key), { disablePadding: true }).encrypt(challenge);
+    this.expectedAnswer = encrypt(this.secrets.aesKey2);
+    return concatBytes(asciiBytes(CommunicationCode.RequestAuthentication), encrypt(this.secrets.aesKey1));
   }
 
   isAuthenticationResponseValid(frame: Uint8Array) {
-    const block = payloadOf(frame, BLOCK_LENGTH);
-    if (!this.authenticationKeyWithRandom || block.length < BLOCK_LENGTH) return false;
-    return equalBytes(aes(this.secrets.aesKey2).decrypt(block), asciiBytes(this.authenticationKeyWithRandom));
+    return (
+      this.expectedAnswer !== undefined && equalBytes(payloadOf(frame, BLOCK_LENGTH), this.expectedAnswer)
+    );
   }
 
   /** Carries the phone's own time, in its own zone. */

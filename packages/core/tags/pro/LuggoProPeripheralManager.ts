@@ -99,7 +99,7 @@ export class LuggoProPeripheralManager {
     );
     if (this.isClosed) return this.close();
     this.unansweredChallenges += 1;
-    await bluetooth.write(characteristic, this.communicationHelper.getAuthenticationData());
+    await bluetooth.write(characteristic, await this.communicationHelper.getAuthenticationData());
   }
 
   /** A request whose write fails stays queued, with those after it. */

@@ -32,10 +32,10 @@ test('the cipher gives the AES-128 test vector of FIPS 197', () => {
   expect(bytesToHex(block)).toBe('69c4e0d86a7b0430d8cdb78070b4c55a');
 });
 
-test('only a whole answer to the last challenge authenticates', () => {
+test('only a whole answer to the last challenge authenticates', async () => {
   const helper = new LuggoProCommunicationHelper(SECRETS);
-  const first = helper.getAuthenticationData();
-  const second = helper.getAuthenticationData();
+  const first = await helper.getAuthenticationData();
+  const second = await helper.getAuthenticationData();
 
   expect(bytesToHex(second)).toMatch(/^3030[0-9a-f]{32}$/);
   expect(challengeIn(second)).toMatch(/^PREFIX01\d{8}$/);

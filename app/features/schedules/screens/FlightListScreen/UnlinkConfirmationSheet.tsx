@@ -1,7 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
-import { useUntrackFlight } from '../../../schedules/hooks/useUntrackFlight';
+import { useUntrackFlight } from '../../hooks/useUntrackFlight';
 
 interface UnlinkConfirmationSheetProps {
   /** The tracked flight in question. The sheet shows while there is one. */

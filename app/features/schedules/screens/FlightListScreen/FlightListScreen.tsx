@@ -10,11 +10,8 @@ import type { ListRoute } from '@tarvo/core/transport/listConfig';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
-import {
-  type TransportListHandle,
-  TransportListView,
-} from '../../../schedules/components/listView/TransportListView';
-import { useSharedTransportLogic } from '../../../schedules/hooks/useSharedTransportLogic';
+import { type TransportListHandle, TransportListView } from '../../components/listView/TransportListView';
+import { useSharedTransportLogic } from '../../hooks/useSharedTransportLogic';
 import { DataSourceChangeLoadingView, useIsDataSourceChanging } from './DataSourceChangeLoadingView';
 import { FlightVOTATransportListView } from './FlightVOTATransportListView';
 import { UnlinkConfirmationSheet } from './UnlinkConfirmationSheet';

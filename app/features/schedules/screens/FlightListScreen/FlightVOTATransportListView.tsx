@@ -16,18 +16,15 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CategoryTabBar } from '../../../schedules/components/CategoryTabBar';
-import { CollapsingHeader } from '../../../schedules/components/CollapsingHeader';
-import { DisclaimerRow, ListLayer } from '../../../schedules/components/ListLayer';
-import { LoadingOverlay } from '../../../schedules/components/LoadingOverlay';
-import {
-  LIST_CARD_PADDING_TOP,
-  VOTA_MODE_FLIGHT_CARD_HEIGHT,
-} from '../../../schedules/components/listMeasures';
-import { TransportTrackingBackground } from '../../../schedules/components/TransportTrackingBackground';
-import { useAutoScroll } from '../../../schedules/hooks/useAutoScroll';
-import { useBottomSpace } from '../../../schedules/hooks/useBottomSpace';
-import { useCollapsingHeader } from '../../../schedules/hooks/useCollapsingHeader';
+import { CategoryTabBar } from '../../components/CategoryTabBar';
+import { CollapsingHeader } from '../../components/CollapsingHeader';
+import { DisclaimerRow, ListLayer } from '../../components/ListLayer';
+import { LoadingOverlay } from '../../components/LoadingOverlay';
+import { LIST_CARD_PADDING_TOP, VOTA_MODE_FLIGHT_CARD_HEIGHT } from '../../components/listMeasures';
+import { TransportTrackingBackground } from '../../components/TransportTrackingBackground';
+import { useAutoScroll } from '../../hooks/useAutoScroll';
+import { useBottomSpace } from '../../hooks/useBottomSpace';
+import { useCollapsingHeader } from '../../hooks/useCollapsingHeader';
 import { FlightVOTAListCard } from './FlightVOTAListCard';
 
 interface FallbackListProps {

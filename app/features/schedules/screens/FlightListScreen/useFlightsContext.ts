@@ -12,7 +12,7 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { clearSearch } from '@tarvo/core/transport/searchActions';
 import { type RefObject, useState } from 'react';
-import type { TransportListHandle } from '../../../schedules/components/listView/TransportListView';
+import type { TransportListHandle } from '../../components/listView/TransportListView';
 import { isNavigatingWithinFlightsContext } from './isNavigatingWithinFlightsContext';
 
 const LONG_ABSENCE_MS = 120_000;

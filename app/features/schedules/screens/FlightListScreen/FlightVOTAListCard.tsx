@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { getFarAirport } from '@tarvo/core/flights/flightStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { flightCardBasics } from '../../../schedules/components/cards/cardProps';
-import { TransportListCard } from '../../../schedules/components/cards/TransportListCard';
+import { flightCardBasics } from '../../components/cards/cardProps';
+import { TransportListCard } from '../../components/cards/TransportListCard';
 
 /** The fallback source sends its own status words and colours. */
 export function FlightVOTAListCard({ item }: { item: OperatingFlightSegment }) {

@@ -2,7 +2,7 @@ import { Animation } from '@tarvo/ui/atoms/Animation';
 import { useLoadingRole } from '@tarvo/ui/hooks/useLoadingRole';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { TransportTrackingBackground } from '../../../schedules/components/TransportTrackingBackground';
+import { TransportTrackingBackground } from '../../components/TransportTrackingBackground';
 
 const CHANGE_MS = 3000;
 

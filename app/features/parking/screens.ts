@@ -1,0 +1,14 @@
+export { ParkingBookingCarParkSelectionScreen } from './screens/ParkingBookingCarParkSelectionScreen/ParkingBookingCarParkSelectionScreen';
+export { ParkingBookingConfirmationScreen } from './screens/ParkingBookingConfirmationScreen/ParkingBookingConfirmationScreen';
+export { ParkingBookingDetailsScreen } from './screens/ParkingBookingDetailsScreen/ParkingBookingDetailsScreen';
+export { ParkingBookingEditCarParkSelectionScreen } from './screens/ParkingBookingEditCarParkSelectionScreen/ParkingBookingEditCarParkSelectionScreen';
+export { ParkingBookingEditDateSelectionScreen } from './screens/ParkingBookingEditDateSelectionScreen/ParkingBookingEditDateSelectionScreen';
+export { ParkingBookingEmailVerificationScreen } from './screens/ParkingBookingEmailVerificationScreen/ParkingBookingEmailVerificationScreen';
+export { ParkingBookingLandingScreen } from './screens/ParkingBookingLandingScreen/ParkingBookingLandingScreen';
+export { ParkingBookingManagementScreen } from './screens/ParkingBookingManagementScreen/ParkingBookingManagementScreen';
+export { ParkingBookingNoExtraPaymentScreen } from './screens/ParkingBookingNoExtraPaymentScreen/ParkingBookingNoExtraPaymentScreen';
+export { ParkingBookingPersonalDetailsScreen } from './screens/ParkingBookingPersonalDetailsScreen/ParkingBookingPersonalDetailsScreen';
+export { ParkingBookingRefundScreen } from './screens/ParkingBookingRefundScreen/ParkingBookingRefundScreen';
+export { ParkingBookingSelectionScreen } from './screens/ParkingBookingSelectionScreen/ParkingBookingSelectionScreen';
+export { PaymentResultFailedScreen } from './screens/PaymentResultFailedScreen/PaymentResultFailedScreen';
+export { PaymentScreen } from './screens/PaymentScreen/PaymentScreen';

@@ -1,0 +1,10 @@
+export { CouponRedeemScreen } from './screens/CouponRedeemScreen/CouponRedeemScreen';
+export { CouponTermsAndConditionsScreen } from './screens/CouponTermsAndConditionsScreen/CouponTermsAndConditionsScreen';
+export { GiftRedeemSuccessScreen } from './screens/GiftRedeemSuccessScreen/GiftRedeemSuccessScreen';
+export { GiftVerificationScreen } from './screens/GiftVerificationScreen/GiftVerificationScreen';
+export { MyRewardScreen } from './screens/MyRewardScreen/MyRewardScreen';
+export { RedeemConfirmScreen } from './screens/RedeemConfirmScreen/RedeemConfirmScreen';
+export { RedeemDetailScreen } from './screens/RedeemDetailScreen/RedeemDetailScreen';
+export { RedeemScreen } from './screens/RedeemScreen/RedeemScreen';
+export { ScanToEarnPointsScreen } from './screens/ScanToEarnPointsScreen/ScanToEarnPointsScreen';
+export { UseRewardCodeScreen } from './screens/UseRewardCodeScreen/UseRewardCodeScreen';

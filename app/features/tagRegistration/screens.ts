@@ -1,0 +1,12 @@
+export { LuggoDetailLazyScreen } from './screens/LuggoDetailScreen/LuggoDetailLazyScreen';
+export { LuggoDetailScreen } from './screens/LuggoDetailScreen/LuggoDetailScreen';
+export { LuggoProLinkedUpsellingScreen } from './screens/LuggoProLinkedUpsellingScreen/LuggoProLinkedUpsellingScreen';
+export { LuggoProNamingAndTrackingScreen } from './screens/LuggoProNamingAndTrackingScreen/LuggoProNamingAndTrackingScreen';
+export { LuggoProOnboardingScreen } from './screens/LuggoProOnboardingScreen/LuggoProOnboardingScreen';
+export { LuggoProRegistrationScreen } from './screens/LuggoProRegistrationScreen/LuggoProRegistrationScreen';
+export { LuggoRegisterCoordinatorScreen } from './screens/LuggoRegisterCoordinatorScreen/LuggoRegisterCoordinatorScreen';
+export { LuggoRegisterNamingScreen } from './screens/LuggoRegisterNamingScreen/LuggoRegisterNamingScreen';
+export { LuggoRegisterScanIntroductionScreen } from './screens/LuggoRegisterScanIntroductionScreen/LuggoRegisterScanIntroductionScreen';
+export { LuggoRegisterScanQRCodeScreen } from './screens/LuggoRegisterScanQRCodeScreen/LuggoRegisterScanQRCodeScreen';
+export { LuggoTrackBaggageScreen } from './screens/LuggoTrackBaggageScreen/LuggoTrackBaggageScreen';
+export { LuggoTrackMyBaggageScreen } from './screens/LuggoTrackMyBaggageScreen/LuggoTrackMyBaggageScreen';

@@ -1,0 +1,9 @@
+export { LuggoAccountPendingTransferScreen } from './screens/LuggoAccountPendingTransferScreen/LuggoAccountPendingTransferScreen';
+export { LuggoCenterLandingScreen } from './screens/LuggoCenterLandingScreen/LuggoCenterLandingScreen';
+export { LuggoCoordinatorScreen } from './screens/LuggoCoordinatorScreen/LuggoCoordinatorScreen';
+export { LuggoProBluetoothPairingScreen } from './screens/LuggoProBluetoothPairingScreen/LuggoProBluetoothPairingScreen';
+export { LuggoProHealthCheckLazyScreen } from './screens/LuggoProHealthCheckScreen/LuggoProHealthCheckLazyScreen';
+export { LuggoProHealthCheckScreen } from './screens/LuggoProHealthCheckScreen/LuggoProHealthCheckScreen';
+export { LuggoProLastSeenLocationScreen } from './screens/LuggoProLastSeenLocationScreen/LuggoProLastSeenLocationScreen';
+export { LuggoProSoftwareUpdateFailedErrorScreen } from './screens/LuggoProSoftwareUpdateFailedErrorScreen/LuggoProSoftwareUpdateFailedErrorScreen';
+export { LuggoProSoftwareUpdateScreen } from './screens/LuggoProSoftwareUpdateScreen/LuggoProSoftwareUpdateScreen';

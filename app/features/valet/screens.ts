@@ -1,0 +1,11 @@
+export { ValetParkingBookingCancelOrUpdateResultScreen } from './screens/ValetParkingBookingCancelOrUpdateResultScreen/ValetParkingBookingCancelOrUpdateResultScreen';
+export { ValetParkingBookingConfirmationScreen } from './screens/ValetParkingBookingConfirmationScreen/ValetParkingBookingConfirmationScreen';
+export { ValetParkingBookingLandingScreen } from './screens/ValetParkingBookingLandingScreen/ValetParkingBookingLandingScreen';
+export { ValetParkingBookingManagementScreen } from './screens/ValetParkingBookingManagementScreen/ValetParkingBookingManagementScreen';
+export { ValetParkingBookingPersonalDetailsScreen } from './screens/ValetParkingBookingPersonalDetailsScreen/ValetParkingBookingPersonalDetailsScreen';
+export { ValetParkingBookingSearchScreen } from './screens/ValetParkingBookingSearchScreen/ValetParkingBookingSearchScreen';
+export { ValetParkingBookingSelectionScreen } from './screens/ValetParkingBookingSelectionScreen/ValetParkingBookingSelectionScreen';
+export { ValetParkingBookingServiceSelectionScreen } from './screens/ValetParkingBookingServiceSelectionScreen/ValetParkingBookingServiceSelectionScreen';
+export { ValetParkingEditBookingDateSelectionScreen } from './screens/ValetParkingEditBookingDateSelectionScreen/ValetParkingEditBookingDateSelectionScreen';
+export { ValetParkingEmailVerificationScreen } from './screens/ValetParkingEmailVerificationScreen/ValetParkingEmailVerificationScreen';
+export { ValetParkingEnquiryResultScreen } from './screens/ValetParkingEnquiryResultScreen/ValetParkingEnquiryResultScreen';
