@@ -8,7 +8,7 @@ import { FixedRowList } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type OverlayRowHost, OverlayRowView, ROW_DIMENSIONS } from './OverlayRowView';
@@ -45,16 +45,18 @@ function useFade(visible: boolean) {
 
 /** Covers the list with the recent searches, or with the suggestions for the typed text. */
 export function SearchOverlay(props: SearchOverlayProps) {
-  const { visible, recentSearches, isSelectedTimeRangeChanged = false, onClose, ...host } = props;
-  const { type, userQuery } = host;
+  const { visible, recentSearches, isSelectedTimeRangeChanged = false, onClose } = props;
+  const { type, onSelectItem, onSelectRecentSearch, onRemoveRecentSearch } = props;
   const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();
-  const rows = useOverlayRows(type, userQuery, recentSearches);
+  // The rows take longest, so the typed letter does not wait for them.
+  const rows = useDeferredValue(useOverlayRows(type, props.userQuery, recentSearches));
+  const userQuery = useDeferredValue(props.userQuery);
   const [isDrawn, fade] = useFade(visible);
   if (!isDrawn) return null;
 
   function select(item: FlightSuggestion) {
-    host.onSelectItem(item);
+    onSelectItem(item);
     const eventParams = { search_term: userQuery, clicked_suggestion: item.display, category: item.type };
     logItemTap(`${type}SuggestionSelect`, eventParams);
     onClose?.();
@@ -76,7 +78,16 @@ export function SearchOverlay(props: SearchOverlayProps) {
       <FixedRowList
         rows={rows}
         heightOf={heightOf}
-        renderRow={(row) => <OverlayRowView {...host} row={row} onSelectItem={select} />}
+        renderRow={(row) => (
+          <OverlayRowView
+            row={row}
+            type={type}
+            userQuery={userQuery}
+            onSelectItem={select}
+            onSelectRecentSearch={onSelectRecentSearch}
+            onRemoveRecentSearch={onRemoveRecentSearch}
+          />
+        )}
         estimatedRowHeight={ROW_DIMENSIONS.result}
         drawDistance={250}
         keyboardShouldPersistTaps="always"

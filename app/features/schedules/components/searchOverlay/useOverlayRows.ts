@@ -6,6 +6,7 @@ import {
   buildFerryRows,
   buildFlightRows,
   buildRecentRows,
+  flightSuggestionLists,
 } from '@tarvo/core/transport/overlayRows';
 import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import type { TransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
@@ -13,6 +14,8 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
 const NO_RESULT_DELAY_MS = 1000;
+
+const SUGGESTED_ROWS = { flight: buildFlightRows, ship: buildFerryRows, coach: buildCoachRows };
 
 /** Whether the traveller has stopped typing, so that "no results" does not flash up between two keys. */
 function useHasPaused(query: string) {
@@ -30,17 +33,17 @@ function useHasPaused(query: string) {
 export function useOverlayRows(
   type: TransportType,
   userQuery: string,
-  recentSearches: TransportRecentSearch[] = [],
+  recentSearches?: TransportRecentSearch[],
 ) {
   const { t } = useSprintfTranslation();
   const searchKeyMap = useAtomValue(getTransportFilterAtoms(type).searchKeyMapAtom);
   const [display] = useMetaContentfulFlightFilterDisplayConfigQuery();
   const hasPaused = useHasPaused(userQuery);
 
-  if (type === 'ship') return buildFerryRows(searchKeyMap, { t });
-  if (type === 'coach') return buildCoachRows(searchKeyMap, { t });
-  return [
-    ...(userQuery === '' && recentSearches.length > 0 ? buildRecentRows(recentSearches) : []),
-    ...buildFlightRows(searchKeyMap, { t, config: display?.json, hideEmptyState: !hasPaused }),
-  ];
+  // The pause ends after every key, and must not rebuild the rows unless it matters to them.
+  const hasSuggestions = flightSuggestionLists(searchKeyMap).some((list) => list.length > 0);
+  const hideEmptyState = !hasSuggestions && !hasPaused;
+  const recent = userQuery === '' ? recentSearches : undefined;
+  const suggested = SUGGESTED_ROWS[type](searchKeyMap, { t, config: display?.json, hideEmptyState });
+  return recent?.length ? [...buildRecentRows(recent), ...suggested] : suggested;
 }
