@@ -2,7 +2,6 @@ import { mendAs } from '@tarvo/api/mend';
 import { createJSONStorage } from '../storage/createJSONStorage';
 import { mmkvStorage } from '../storage/mmkvStorage';
 import type { FlightStore, FlightsById, StoredFlight } from './flightStore';
-import { buildPresenceIndexes } from './presenceIndexes';
 
 type Entry = [id: string, flight: StoredFlight];
 
@@ -72,7 +71,7 @@ export function createFlightStorage() {
     if (!recordDays) return { ...initial, ...head };
     const idMap: FlightsById = {};
     for (const day of recordDays) Object.assign(idMap, dayStorage().getItem(dayKey(key, day), {}));
-    return { ...initial, ...head, idMap, ...buildPresenceIndexes(idMap) };
+    return { ...initial, ...head, idMap };
   }
 
   return {

@@ -1,4 +1,4 @@
-import { omit, partition } from 'es-toolkit';
+import { partition, pickBy } from 'es-toolkit';
 import { coachesAtom } from '../coaches/coachAtoms';
 import { inHomeZone } from '../dates/zones';
 import { ferriesAtom } from '../ferries/ferryAtoms';
@@ -16,15 +16,14 @@ export const transportDataAtomFamily = <Type extends TransportType>(type: Type) 
 function prune<Store extends ScheduleStore<unknown>>(storeAtom: ReturnType<typeof persistedAtom<Store>>) {
   const store = globalStore.get(storeAtom);
   const days = Object.entries(store.byDate ?? {});
-  if (days.length === 0) return;
-
   const cutOff = inHomeZone().subtract(PAST_DAYS_KEPT, 'day').startOf('day');
   const [outdated, kept] = partition(days, ([date]) => inHomeZone(date).isBefore(cutOff));
-  const outdatedIds = outdated.flatMap(([, ids]) => ids);
+  if (outdated.length === 0) return;
+  const outdatedIds = new Set(outdated.flatMap(([, ids]) => ids));
   globalStore.set(storeAtom, {
     ...store,
     byDate: Object.fromEntries(kept),
-    idMap: omit(store.idMap ?? {}, outdatedIds),
+    idMap: pickBy(store.idMap ?? {}, (_, id) => !outdatedIds.has(id)),
   });
 }
 

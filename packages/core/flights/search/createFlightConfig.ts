@@ -4,8 +4,10 @@ import { HEADER_TINT, type ListRoute, type SearchConfig } from '../../transport/
 import { recordsOfDate } from '../../transport/scheduleStore';
 import type { FlightSuggestion, SearchKeyMap } from '../../transport/suggestions';
 import { homeDayFromToday } from '../../transport/upcoming';
+import { weakMemo } from '../../transport/weakMemo';
 import { isOptionFilterMatch } from '../filter/isOptionFilterMatch';
 import type { FlightStore, PresenceIndex, StoredFlight } from '../flightStore';
+import { buildPresenceIndexes } from '../presenceIndexes';
 import { airportCodesOf, isKeywordMatch, matchSuggestion } from './flightMatchers';
 import type { FlightSuggestionSearch } from './useFlightSuggestionSearch';
 
@@ -21,14 +23,20 @@ const hasFlightAt = (time: FlightSuggestion, store: FlightStore, date?: string) 
     recordsOfDate(store, day).some((flight) => matchSuggestion(flight, time)),
   );
 
+const indexesOf = weakMemo(buildPresenceIndexes);
+
 /** A code has data when it flies on any stored day; a time, on the selected day or around today. */
-const withDataMarks = (keyMap: SearchKeyMap, store: FlightStore, date?: string): SearchKeyMap => ({
-  ...keyMap,
-  airports: keyMap.airports?.map(markedBy(store.byAirport, airportCodesOf)),
-  airlines: keyMap.airlines?.map(markedBy(store.byAirline, ({ airline }) => compact([airline?.iata]))),
-  flightNumbers: keyMap.flightNumbers?.map(markedBy(store.byFlightNumber, ({ id }) => [id])),
-  ...(keyMap.time && { time: { ...keyMap.time, hasData: hasFlightAt(keyMap.time, store, date) } }),
-});
+function withDataMarks(keyMap: SearchKeyMap, store: FlightStore, date?: string): SearchKeyMap {
+  // A loaded store has no indexes until an answer is merged, which never comes offline.
+  const indexes = store.byAirport || !store.idMap ? store : indexesOf(store.idMap);
+  return {
+    ...keyMap,
+    airports: keyMap.airports?.map(markedBy(indexes.byAirport, airportCodesOf)),
+    airlines: keyMap.airlines?.map(markedBy(indexes.byAirline, ({ airline }) => compact([airline?.iata]))),
+    flightNumbers: keyMap.flightNumbers?.map(markedBy(indexes.byFlightNumber, ({ id }) => [id])),
+    ...(keyMap.time && { time: { ...keyMap.time, hasData: hasFlightAt(keyMap.time, store, date) } }),
+  };
+}
 
 export function createFlightConfig(
   route: ListRoute,

@@ -9,7 +9,6 @@ import { globalStore } from '../../storage/globalStore';
 import type { FlightSuggestion, SearchKeyMap } from '../../transport/suggestions';
 import { type FlightStore, NEVER_UPDATED } from '../flightStore';
 import { airlineMetaAtom, airportMetaAtom, transformAirline, transformAirport } from '../metaAtoms';
-import { buildPresenceIndexes } from '../presenceIndexes';
 import { createFlightConfig } from './createFlightConfig';
 import { isKeywordMatch, matchFlightNumberAndCountryTags, matchSuggestion } from './flightMatchers';
 import { sortFlightSuggestionItems } from './sortFlightSuggestionItems';
@@ -41,10 +40,12 @@ const idMap = {
     statusLabel: 'flight_status_boarding',
   }),
 };
-const store: FlightStore = {
+const storeAfterRestart: FlightStore = {
   idMap,
   byDate: { [getQvxToday()]: Object.keys(idMap) },
-  ...buildPresenceIndexes(idMap),
+  byAirport: null,
+  byAirline: null,
+  byFlightNumber: null,
   lastUpdatedTime: NEVER_UPDATED,
 };
 
@@ -74,7 +75,7 @@ async function flightSearch(flightFilterDisplayConfig?: Switches) {
     ),
   );
   await act(ensureTranslationLanguagesLoaded);
-  return (text: string) => result.current.getSearchKeyMap(text, store) ?? {};
+  return (text: string) => result.current.getSearchKeyMap(text, storeAfterRestart) ?? {};
 }
 
 const suggestionsOf = (keyMap: SearchKeyMap): FlightSuggestion[] => Object.values(keyMap).flat();
