@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import { expect, type Page } from '@playwright/test';
+import { createApp } from '../e2e/support/app';
 import { bench, percentile, repeat, report } from './rig';
 
 const REFERENCE_DATA = [
@@ -18,16 +19,20 @@ const REFERENCE_DATA = [
   'eshopsControllerGetEshopsData',
   'facilitiesControllerGetFacilitiesData',
 ];
+const STRIP_DAYS = 16;
 /** Long enough for the other four languages to arrive. */
 const SETTLE_MS = 10_000;
 
-/** Seconds from the page's start until Home is drawn and the splash has gone. */
-async function timeToHome(page: Page) {
-  const time = await page.waitForFunction(() => {
+/** Seconds from the page's start, or from a mark, until Home is drawn and the splash has gone. */
+async function timeToHome(page: Page, mark?: string) {
+  const time = await page.waitForFunction((name) => {
+    const since = name ? (performance.getEntriesByName(name)[0]?.startTime ?? Number.NaN) : 0;
     const text = document.body.textContent ?? '';
     const isHomeDrawn = document.querySelector('[data-testid^="hotPick_"]') !== null;
-    return isHomeDrawn && !/Getting the latest airport|First time loading/.test(text) && performance.now();
-  });
+    return (
+      isHomeDrawn && !/Getting the latest airport|First time loading/.test(text) && performance.now() - since
+    );
+  }, mark);
   return Number(await time.jsonValue()) / 1000;
 }
 
@@ -60,4 +65,30 @@ bench('returning start', async ({ app, page, sandbox, devTools }) => {
     late.map((time) => time / prompt),
     1.1,
   );
+});
+
+bench('returning start with a full flight store', async ({ app, page, sandbox, browser }) => {
+  await app.launch();
+  await app.navigate('Flights', { type: 'flight' });
+  for (let day = 0; day < STRIP_DAYS; day++) {
+    await page.getByTestId(`global_calendarBarDate_item_${day}`).click();
+    await page.waitForTimeout(2000);
+  }
+  const other = await browser.newPage();
+  const empty = createApp(other, sandbox);
+  await empty.launch();
+  await other.waitForTimeout(SETTLE_MS);
+
+  // Counted from when the simulated phone is ready: a real one does not load its whole storage first.
+  const ratios = await repeat(async () => {
+    await other.evaluate(() => window.device.storage.remove('flightsAtom'));
+    await empty.restart();
+    const none = await timeToHome(other, 'app start');
+    await other.goto('about:blank');
+    await app.restart();
+    const full = await timeToHome(page, 'app start');
+    await page.goto('about:blank');
+    return full / none;
+  });
+  report('Returning start, 16 days of flights stored against none (times)', ratios, 1.15);
 });
