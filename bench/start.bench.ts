@@ -81,6 +81,7 @@ bench('returning start with a full flight store', async ({ app, page, sandbox, b
 
   // Counted from when the simulated phone is ready: a real one does not load its whole storage first.
   const ratios = await repeat(async () => {
+    await empty.restart();
     await other.evaluate(() => window.device.storage.remove('flightsAtom'));
     await empty.restart();
     const none = await timeToHome(other, 'app start');
