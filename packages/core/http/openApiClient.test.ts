@@ -75,6 +75,13 @@ describe('a request', () => {
     await expect(getTerms()).resolves.toMatchObject({ status: 200 });
     logged.mockRestore();
   });
+
+  test('has an answer even if its success has no body', async () => {
+    const answer = await appControllerHealthcheck({
+      adapter: async (config) => ({ status: 204, statusText: '', headers: {}, config, data: '' }),
+    });
+    expect(answer.data).toEqual({});
+  });
 });
 
 describe('an expired token', () => {
