@@ -32,9 +32,9 @@ export const fixedOffsetPlugin: PluginFunc = (_options, { prototype }) => {
       if (this.$x.fixedOffset === undefined) return Reflect.apply(utcOffset, this, change);
       return change.length === 0 ? this.$x.fixedOffset : Reflect.apply(utcOffset, this.utc(), change);
     },
-    // By itself the library ends the text of any such value with "Z".
+    // By itself the library ends any text of such a value with "Z", and writes an invalid one as "Invalid Date".
     format(this: Dayjs, pattern = 'YYYY-MM-DDTHH:mm:ssZ') {
-      return format.call(this, pattern);
+      return this.isValid() ? format.call(this, pattern) : '';
     },
     // `startOf` and `endOf` pass "s" to get at the fields.
     toDate(this: Dayjs, purpose?: 's') {
