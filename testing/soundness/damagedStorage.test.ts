@@ -21,6 +21,8 @@ const LATER_KEYS = [
   'recentSearchAtom',
   'selectedPersonaAtom',
   'transportRecentSearchAtom',
+  'unsettledParkingBookings',
+  'unsettledValetParkingBookings',
   ...['chatMessages', 'chatSession', 'quickReply'].map((name) => `socket:${SAMPLE_MEMBERS.mira.id}:${name}`),
 ];
 

@@ -41,7 +41,7 @@ const WRITES = Object.values(description.paths).flatMap((path) =>
     .filter(([method]) => method !== 'get')
     .map(([, { operationId }]) => operationId)
     // Sent by POST, but they only ask.
-    .filter((operation) => !/Controller(Get|Find|Search|Check)/.test(operation)),
+    .filter((operation) => !/Controller(Get|Find|Search|Check|ParkingInfo)/.test(operation)),
 );
 
 /** The app itself, not the user, keeps its token and the backend's idea of this phone up to date. */

@@ -11,9 +11,10 @@ import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';
 import { atGateway, expire, pay, seen, type, visit } from '@tarvo/testing/bookingRoad';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { press, pressButton } from '@tarvo/testing/steps';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get } from 'es-toolkit/compat';
@@ -81,8 +82,12 @@ async function modifyTo(carPark: string) {
   await press('Book Now');
 }
 
-async function confirmModification() {
-  await fillIn({ CONFIRM_EMAIL_ADDRESS: SAMPLE_EMAIL, CONFIRM_LICENSE_PLATE_NUMBER: 'VM2048' });
+async function confirmModification(email = SAMPLE_EMAIL) {
+  await fillIn({
+    EMAIL_ADDRESS: email,
+    CONFIRM_EMAIL_ADDRESS: email,
+    CONFIRM_LICENSE_PLATE_NUMBER: 'VM2048',
+  });
   await agreeAndProceed();
   await press('Confirm');
 }
@@ -131,20 +136,47 @@ describe('paying for a new booking', () => {
       await press('Confirm');
       await visit(await atGateway(answer));
       await seen(FAILURE);
+      await press('Done');
+      await seen('There are no booking yet.');
       expect(remembered()).toEqual([]);
     },
   );
 
-  test('keeps the reference when the paid booking cannot be read, and reads again on request', async () => {
+  test('says so when the paid booking cannot be read, and reads again on request', async () => {
     await fillInNewBooking();
     await agreeAndProceed();
     await press('Confirm');
     sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true, times: 1 });
     await visit(await pay());
     await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP200001'));
-    expect(remembered()).toHaveLength(1);
     await act(async () => simulatedDialogs.press('Try Again'));
     await seen(PAID);
+  });
+
+  test('lists a booking that was paid for without a return from the gateway, once it can be read', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await pay();
+    sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
+    await pressButton('Back');
+    await seen('There are no booking yet.');
+    sandbox.clearFaults();
+    await open({ screen: 'ParkingBookingLandingScreen' });
+    await seen('CP200001');
+    await seen('Confirmed');
+  });
+
+  test('a late answer does not move a driver who has left the payment', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    sandbox.fault({ operation: 'parkingControllerGetBooking', delayMs: 900 });
+    await visit(await pay());
+    await pressButton('Back');
+    await seen('CP200001');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingLandingScreen');
   });
 
   test('reports each step and tap to analytics once, in order', async () => {
@@ -238,7 +270,7 @@ describe('when the countdown ends', () => {
 describe('modifying', () => {
   test('to a cheaper car park refunds the difference, with the countdown stopped', async () => {
     await modifyTo('Car Park 4 (Outdoor)');
-    await confirmModification();
+    await confirmModification('new@mail.example');
     await seen('VMC $120 will be refunded.');
     expire();
     await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
@@ -249,6 +281,10 @@ describe('modifying', () => {
     await seen('The booking has been updated.');
     await seen('VMC$360');
     expect(screen.queryByLabelText('Edit booking')).toBeNull();
+    await act(async () => navigationRef.navigate('ParkingBookingLandingScreen'));
+    await waitFor(() =>
+      expect(remembered()).toContainEqual({ bookRefNo: 'CP100001', emailAddress: 'new@mail.example' }),
+    );
   });
 
   test('never takes the cached booking for proof of the extra payment', async () => {
@@ -258,6 +294,16 @@ describe('modifying', () => {
     await visit(await pay());
     await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP100001'));
     expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen');
+  });
+
+  test('shows nothing of the old booking when the new one cannot be read', async () => {
+    await modifyTo('Car Park 4 (Outdoor)');
+    await confirmModification();
+    sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true });
+    await press('Continue');
+    await seen('The booking has been updated.');
+    await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+    expect(screen.queryByText('VMC$480')).toBeNull();
   });
 
   test('only the details holds nothing and locks plate and e-mail', async () => {

@@ -6,7 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useCountdown } from './hooks/useCountdown';
 import { ParkingBookingSelectionScreen } from './screens/ParkingBookingSelectionScreen/ParkingBookingSelectionScreen';
 
-withDeviceZone('Etc/GMT-8');
+withDeviceZone('America/Los_Angeles');
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-17T10:10:00+08:00') }));
 afterEach(() => jest.useRealTimers());
 
@@ -60,7 +60,7 @@ describe('the dates of a new booking', () => {
 
   test('are rounded up to the step on iOS, and the exit makes way', async () => {
     await open('ios');
-    await act(() => turnSimulatedPicker(new Date('2026-12-19T23:40:00+08:00')));
+    await act(() => turnSimulatedPicker(new Date(2026, 11, 19, 23, 40)));
     expectDates(/Dec 20.*00:00/, /Dec 23.*00:00/);
   });
 
@@ -68,7 +68,7 @@ describe('the dates of a new booking', () => {
     await open('android');
     await fireEvent.press(field('entry'));
     await act(async () => {
-      turnSimulatedPicker(new Date('2026-12-25T12:30:00+08:00'));
+      turnSimulatedPicker(new Date(2026, 11, 25, 12, 30));
       simulatedDialogs.press('OK');
     });
     expect(simulatedDialogs.front()?.title).toBe('Select time');

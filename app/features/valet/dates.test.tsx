@@ -7,7 +7,7 @@ import { press } from '@tarvo/testing/steps';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ValetParkingBookingSelectionScreen } from './screens/ValetParkingBookingSelectionScreen/ValetParkingBookingSelectionScreen';
 
-withDeviceZone('Etc/GMT-8');
+withDeviceZone('America/Los_Angeles');
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T10:10:00+08:00'), advanceTimers: true });
   await renderScreen('ValetParkingBookingSelectionScreen', ValetParkingBookingSelectionScreen);

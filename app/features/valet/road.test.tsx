@@ -120,13 +120,21 @@ describe('a new booking', () => {
     await seen('Note');
   });
 
-  test('keeps the reference when the paid booking cannot be read, and reads again on request', async () => {
+  test('lists a booking that was paid for without a return from the gateway', async () => {
+    await fillInNewBooking();
+    await confirm();
+    await pay();
+    await open({ screen: 'ValetParkingBookingLandingScreen' });
+    await seen('Booking is confirmed');
+    expect(remembered()).toEqual([{ bookRefNo: 'VP200001', emailAddress: 'kim@mail.example' }]);
+  });
+
+  test('says so when the paid booking cannot be read, and reads again on request', async () => {
     await fillInNewBooking();
     await confirm();
     sandbox.fault({ operation: 'valetParkingControllerGetBooking', drop: true, times: 1 });
     await visit(await pay());
     await alerted('VP200001');
-    expect(remembered()).toEqual([{ bookRefNo: 'VP200001', emailAddress: 'kim@mail.example' }]);
     await act(async () => simulatedDialogs.press('Try Again'));
     await seen(/Your payment is confirmed/);
     await seen('AB1234');
@@ -180,9 +188,10 @@ describe('an amendment', () => {
     await seen('- VMC$50');
     await press('Next');
     await seen('Discount code has been applied');
+    await seen('Refund Amount');
     await agree();
     await confirm();
-    await seen('Refund Amount');
+    await seen('Your booking is amended.');
     await seen('- VMC$80');
   });
 });

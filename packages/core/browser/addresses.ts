@@ -12,10 +12,9 @@ const IN_APP_BROWSER_ALERT_DOMAINS = [settings.serviceBooking.stagingHost, setti
 export const asksBeforeLeaving = (url: string) =>
   IN_APP_BROWSER_ALERT_DOMAINS.some((domain) => url.includes(domain));
 
-/** Throws on an address that cannot be parsed. Of two parameters with one name the later wins. */
-export function getSearchParams(url?: string): Record<string, string> {
-  return url ? Object.fromEntries(new URL(url).searchParams) : {};
-}
+/** Of two parameters with one name the later wins. */
+export const getSearchParams = (url = ''): Record<string, string> =>
+  Object.fromEntries(parseUrl(url)?.searchParams ?? []);
 
 export const isEcouponListUrl = (url: string) => /\/apps\/ecouponlist([/?#]|$)/i.test(url);
 

@@ -1,16 +1,21 @@
 import { parseInHomeZone } from './parsing';
 import { MINUTE_MS } from './units';
-import { type DateInput, inDeviceZone } from './zones';
+import { type DateInput, inDeviceZone, inHomeZone } from './zones';
 
-/** Keeps the time of day on the phone's clock. */
-export const addDays = (instant: DateInput, days: number) => inDeviceZone(instant).add(days, 'day').toDate();
+/** Keeps the time of day on the airport's clock. */
+export const addDays = (instant: DateInput, days: number) => inHomeZone(instant).add(days, 'day').toDate();
+
+/** Takes and gives a day as "YYYY-MM-DD". */
+export const shiftDay = (day: string, days: number) => inHomeZone(day).add(days, 'day').format('YYYY-MM-DD');
 
 export const addHours = (instant: DateInput, hours: number) =>
   inDeviceZone(instant).add(hours, 'hour').toDate();
 
-/** Rounds the minute up to a multiple of the step, at most to the full hour. Seconds are dropped, not rounded. */
+/**
+ * Rounds the airport's minute up to a multiple of the step, at most to the full hour. Seconds are dropped, not rounded.
+ */
 export function roundToNearestMin(date: Date, step: number) {
-  const minute = date.getMinutes();
+  const minute = inHomeZone(date).minute();
   const roundedMinute = Math.min(Math.ceil(minute / step) * step, 60);
   return new Date((Math.floor(date.getTime() / MINUTE_MS) + roundedMinute - minute) * MINUTE_MS);
 }

@@ -11,6 +11,7 @@ import { getDropOffAndPickUpDates } from './getDropOffAndPickUpDates';
 import * as home from './homeTexts';
 import { formatDate, getDateInContentfulDate } from './namedFormats';
 import { convertDateStringToDate, convertDaysToDate, parseStringToDate } from './parsing';
+import * as platform from './platformTexts';
 import * as ranges from './ranges';
 import { inHomeZone, inZone } from './zones';
 
@@ -21,13 +22,13 @@ const onPhone = (hour: number, minute: number, second = 0) => new Date(2026, 11,
 const AFTERNOON = atHome('2026-12-17T15:30:00');
 
 describe.each([
-  ['UTC', 0, 'GMT+00:00'],
-  ['Etc/GMT-8', 480, 'VMT'],
-  ['America/Los_Angeles', -480, 'GMT-08:00'],
-  ['Europe/Berlin', 60, 'GMT+01:00'],
-  ['Asia/Kathmandu', 345, 'GMT+05:45'],
-  ['Pacific/Kiritimati', 840, 'GMT+14:00'],
-])('on a phone set to %s', (zone, offset, zoneName) => {
+  ['UTC', 0],
+  ['Etc/GMT-8', 480],
+  ['America/Los_Angeles', -480],
+  ['Europe/Berlin', 60],
+  ['Asia/Kathmandu', 345],
+  ['Pacific/Kiritimati', 840],
+])('on a phone set to %s', (zone, offset) => {
   withDeviceZone(zone);
   beforeEach(() => setClock(atHome('2026-12-18T04:00:00')));
 
@@ -110,13 +111,22 @@ describe.each([
     expect(inZone(AFTERNOON, 'Nowhere/Atlantis').isValid()).toBe(false);
   });
 
-  test("the parking choosers work on the phone's clock", () => {
-    expect(device.formatDisplayDateTime(onPhone(0, 5), 'en')).toBe(`Thu, Dec 17, 2026, 00:05 ${zoneName}`);
-    expect(device.formatDisplayDateTimeWithoutVMT(onPhone(15, 30), 'en')).toBe('12-17-2026, 15:30');
-    expect(device.formatModalDisplayDateTime(onPhone(23, 59), 'ja')).toBe('2026年12月17日');
-    expect(arithmetic.roundToNearestMin(onPhone(10, 7, 45), 15)).toEqual(onPhone(10, 15));
-    expect(arithmetic.roundToNearestMin(onPhone(10, 15, 45), 15)).toEqual(onPhone(10, 15));
-    expect(arithmetic.roundToNearestMin(onPhone(23, 50), 15)).toEqual(onPhone(24, 0));
+  test("the parking choosers work on the airport's clock", () => {
+    const midnight = atHome('2026-12-17T00:05:00');
+    expect(platform.formatDisplayDateTime(midnight, 'en')).toBe('Thu, Dec 17, 2026, 00:05 VMT');
+    expect(platform.formatModalDisplayDateTime('2026-12-17', 'ja')).toBe(
+      offset === 480 ? '2026年12月17日' : '2026年12月17日 VMT',
+    );
+    expect(platform.formatDisplayDateTimeWithoutVMT(onPhone(15, 30), 'en')).toBe('12-17-2026, 15:30');
+  });
+
+  test.each([
+    ['10:07:45', 15, '2026-12-17T10:15:00'],
+    ['10:15:45', 15, '2026-12-17T10:15:00'],
+    ['10:31:00', 30, '2026-12-17T11:00:00'],
+    ['23:50:00', 15, '2026-12-18T00:00:00'],
+  ])('%s, rounded up to %i minutes, is %s', (time, step, rounded) => {
+    expect(arithmetic.roundToNearestMin(atHome(`2026-12-17T${time}`), step)).toEqual(atHome(rounded));
   });
 
   test.each([

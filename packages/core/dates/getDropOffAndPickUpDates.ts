@@ -1,5 +1,6 @@
 import { debugLogger } from '../logging/debugLogger';
 import { MINUTE_MS } from './units';
+import { inHomeZone } from './zones';
 
 const debug = debugLogger('tarvo:core:utils:date');
 
@@ -14,7 +15,7 @@ export function getDropOffAndPickUpDates(
   earliest: Date,
   step: number,
 ): [dropOff: Date, pickUp: Date, minimumDropOff: Date] {
-  const isBetweenSteps = new Date().getMinutes() % step > 0;
+  const isBetweenSteps = inHomeZone().minute() % step > 0;
   const isInTime = (date: Date) => date > earliest || (isBetweenSteps && date >= earliest);
   const oneStepOn = (date: Date) => new Date(date.getTime() + step * MINUTE_MS);
   const report = (outcome: string) => debug(outcome, { dropOff, pickUp, minimumDropOff, earliest });

@@ -21,7 +21,7 @@ function minutesOf(time: string) {
 
 /** Reads "10:00 - 22:00" as the range around now, on the airport's clocks. Null for any other text. */
 export function mapToOpeningHours(text?: string | null, now = currentTime()): OpeningHours | null {
-  const times = text?.split(/\s+[-–]\s+/).map(minutesOf) ?? [];
+  const times = text?.split(/\s[-–]\s/).map(minutesOf) ?? [];
   const [opening, closing] = times;
   if (opening === undefined || closing === undefined || times.length > 2) return null;
   if (times.some(Number.isNaN)) return null;

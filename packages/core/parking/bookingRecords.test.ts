@@ -1,6 +1,11 @@
 import { clearLocalUserData } from '../device/clearLocalUserData';
 import { mmkvStorage } from '../storage/mmkvStorage';
-import { addParkingBookingRecord, addValetParkingBookingRecord } from './bookingRecords';
+import {
+  addParkingBookingRecord,
+  addUnsettledBooking,
+  addValetParkingBookingRecord,
+  settleBooking,
+} from './bookingRecords';
 
 const record = { bookRefNo: 'CP1', emailAddress: 'ida@example.test' };
 const stored = (key: string) => JSON.parse(mmkvStorage.getItem(key) ?? '');
@@ -13,9 +18,26 @@ test('adds to the records of earlier runs, skipping only an exact repeat', () =>
   expect(stored('parkingBookingRecords')).toEqual([record, inCapitals]);
 });
 
+test.each([
+  ['VALID', { listed: [record], unsettled: [] }],
+  ['CHECKED_IN', { listed: [record], unsettled: [] }],
+  ['PAYMENT_PENDING', { listed: [], unsettled: [record] }],
+  ['FAILED', { listed: [], unsettled: [] }],
+  [undefined, { listed: [], unsettled: [] }],
+])('a payment whose booking turns out %s leaves %j', (status, expected) => {
+  addUnsettledBooking('valetPark', record);
+  settleBooking('valetPark', record, status);
+  expect({
+    listed: JSON.parse(mmkvStorage.getItem('valetParkingBookingRecords') ?? '[]'),
+    unsettled: stored('unsettledValetParkingBookings'),
+  }).toEqual(expected);
+});
+
 test('a logout forgets the car park bookings and keeps the valet ones', async () => {
   addParkingBookingRecord(record);
+  addUnsettledBooking('park', record);
   addValetParkingBookingRecord(record);
   await clearLocalUserData();
-  expect([stored('parkingBookingRecords'), stored('valetParkingBookingRecords')]).toEqual([[], [record]]);
+  expect([stored('parkingBookingRecords'), stored('unsettledParkingBookings')]).toEqual([[], []]);
+  expect(stored('valetParkingBookingRecords')).toEqual([record]);
 });

@@ -1,7 +1,7 @@
 import { addDays, addHours, roundToNearestMin } from '../dates/arithmetic';
 import { formatDateToCompactDateWithTime } from '../dates/homeTexts';
 import { convertDateStringToDate } from '../dates/parsing';
-import { inDeviceZone } from '../dates/zones';
+import { inHomeZone } from '../dates/zones';
 
 export const PARKING_STEP_MINUTES = 30;
 const LEAD_HOURS = 2;
@@ -31,14 +31,14 @@ export const getParkingEntryMinDate = () =>
 export const getParkingEntryInitialDate = () => getParkingEntryMinDate();
 
 export const getParkingEntryMaxDate = () =>
-  inDeviceZone().add(FURTHEST_ENTRY_DAYS, 'day').startOf('day').hour(23).minute(30).toDate();
+  inHomeZone().add(FURTHEST_ENTRY_DAYS, 'day').startOf('day').hour(23).minute(30).toDate();
 
 export const getParkingExitMinDate = (entry: Date) => addHours(entry, SHORTEST_STAY_DAYS * 24);
 
 export const getParkingExitMaxDate = (entry: Date) => addDays(entry, LONGEST_STAY_DAYS);
 
 export const isParkingBookingOutdate = (exit: Date) =>
-  inDeviceZone(exit).startOf('day').diff(inDeviceZone().startOf('day'), 'day') < -KEPT_AFTER_EXIT_DAYS;
+  inHomeZone(exit).startOf('day').diff(inHomeZone().startOf('day'), 'day') < -KEPT_AFTER_EXIT_DAYS;
 
 /** The stay, with its exit pulled into the window that its entry allows. */
 export function withAllowedExit({ entryDate, exitDate }: Stay): Stay {

@@ -12,6 +12,7 @@ import {
 import { usePayloadMutation, usePayloadQuery } from '../http/payloadHooks';
 import { getResolvedLanguage } from '../language/engine';
 import { useLanguage } from '../language/useLanguage';
+import { CHANGES_BOOKINGS } from './bookingAnswers';
 import type { ParkingBookingRecord } from './bookingRecords';
 import { FAIL_WHEN_OFFLINE } from './failures';
 
@@ -44,13 +45,13 @@ export async function readFreshParkingBooking(record: ParkingBookingRecord) {
 }
 
 export const useParkingParkingHoldSpaceMutation = () =>
-  usePayloadMutation({ ...parkingControllerHoldSpaceMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation(parkingControllerHoldSpaceMutation());
 
 export const useParkingParkingCancelHoldSpaceMutation = () =>
-  usePayloadMutation({ ...parkingControllerCancelHoldSpaceMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation(parkingControllerCancelHoldSpaceMutation());
 
 export const useParkingParkingStoreDetailsMutation = () =>
-  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...CHANGES_BOOKINGS });
 
 export const useParkingParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...CHANGES_BOOKINGS });

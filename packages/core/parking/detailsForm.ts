@@ -1,5 +1,6 @@
 import type { EntryMethod, ParkingBooking } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
+import { formatDate } from '../dates/homeTexts';
 import { validateEmail, validateLicensePlateNumber, validateVelmoraPhoneNumber } from '../text/validators';
 import type { Stay } from './bookingWindow';
 import { ENTRY_METHODS, type EntryMethodValue } from './entryMethods';
@@ -10,14 +11,19 @@ export interface FormFieldValue {
   isDirty: boolean;
 }
 
+interface FlightValue extends FormFieldValue {
+  /** A day at the airport, as "YYYY-MM-DD". */
+  date: string;
+}
+
 export interface FormValues {
   licensePlateNumber: FormFieldValue;
   emailAddress: FormFieldValue;
   /** Absent while the address cannot be edited. */
   confirmEmailAddress?: FormFieldValue;
   localContactNumber: FormFieldValue;
-  departureFlight: FormFieldValue & { date: Date };
-  arrivalFlight: FormFieldValue & { date: Date };
+  departureFlight: FlightValue;
+  arrivalFlight: FlightValue;
 }
 
 export type FormFieldName = keyof FormValues;
@@ -101,8 +107,8 @@ export const initialFormValues = (
   emailAddress: untouchedField(prefill.emailAddress),
   ...(canEdit && { confirmEmailAddress: untouchedField() }),
   localContactNumber: untouchedField(prefill.contactNo),
-  departureFlight: { ...untouchedField(prefill.departureFlightNo), date: stay.entryDate },
-  arrivalFlight: { ...untouchedField(prefill.arrivalFlightNo), date: stay.exitDate },
+  departureFlight: { ...untouchedField(prefill.departureFlightNo), date: formatDate(stay.entryDate) },
+  arrivalFlight: { ...untouchedField(prefill.arrivalFlightNo), date: formatDate(stay.exitDate) },
 });
 
 export function flightDateBounds(
@@ -111,6 +117,6 @@ export function flightDateBounds(
   { entryDate, exitDate }: Stay,
 ) {
   return name === 'departureFlight'
-    ? { minDate: entryDate, maxDate: arrivalFlight.date < exitDate ? arrivalFlight.date : exitDate }
-    : { minDate: departureFlight.date, maxDate: exitDate };
+    ? { minDate: formatDate(entryDate), maxDate: arrivalFlight.date }
+    : { minDate: departureFlight.date, maxDate: formatDate(exitDate) };
 }

@@ -1,6 +1,6 @@
 import get from 'es-toolkit/compat/get';
 
-/** By default a request would wait for the network, and book or cancel long after the driver gave up. */
+/** For a lookup that someone waits for. By default its retries would wait for the network. */
 export const FAIL_WHEN_OFFLINE = { networkMode: 'always' } as const;
 
 /** A failure is either the server's envelope itself, or an HTTP error that holds it. */

@@ -1,17 +1,20 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { alerts } from '@tarvo/platform/alerts';
 import type { Translate } from '../language/useSprintfTranslation';
 import { logError } from '../logging/crashLog';
-import type { ParkingBookingRecord } from './bookingRecords';
+import { navigationRef } from '../navigation/navigationRef';
+import { forgetBookingAnswers } from './bookingAnswers';
+import { type BookingType, type ParkingBookingRecord, settleBooking } from './bookingRecords';
 import { replaceBookingSteps } from './roadNavigation';
 
 interface PaymentRoad<Booking> {
-  bookingType: 'park' | 'valetPark';
+  bookingType: BookingType;
   record: ParkingBookingRecord;
   /** Past any cache. Nothing when the booking cannot be read. */
   read(record: ParkingBookingRecord): Promise<Booking | undefined>;
-  remember(record: ParkingBookingRecord): void;
   showReceipt(booking: Booking): void;
   goToLanding(): void;
+  queryClient: QueryClient;
   t: Translate;
 }
 
@@ -38,12 +41,15 @@ export function paymentCallbacksOf<Booking extends { status: string }>(road: Pay
     });
 
   async function readOutcome() {
+    const page = navigationRef.getCurrentRoute()?.key;
+    forgetBookingAnswers(road.queryClient);
     const booking = await road.read(record);
-    if (booking && booking.status !== 'VALID') return navigateToPaymentResultFailedScreen();
-    // Also when the read failed: the card is charged, so the reference must not be lost.
-    road.remember(record);
-    if (booking) road.showReceipt(booking);
-    else offerToReadAgain();
+    if (booking) settleBooking(bookingType, record, booking.status);
+    // Whoever did not wait finds the booking on the landing.
+    if (navigationRef.getCurrentRoute()?.key !== page) return;
+    if (!booking) offerToReadAgain();
+    else if (booking.status === 'VALID') road.showReceipt(booking);
+    else navigateToPaymentResultFailedScreen();
   }
 
   function onPaymentSuccess() {

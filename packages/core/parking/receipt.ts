@@ -62,7 +62,8 @@ export const dateAndParkOf = (
 interface ReceiptSources {
   booking: ParkingBooking;
   stay: Stay;
-  flightDates: { departure: Date; arrival: Date };
+  /** Days at the airport, as "YYYY-MM-DD". */
+  flightDates: { departure: string; arrival: string };
   t: Translate;
   language: string;
 }
@@ -75,7 +76,7 @@ export function receiptOf({
   language,
 }: ReceiptSources): ParkingBookingConfirmationInfo {
   const currency = t('generic_currency_vmc');
-  const flight = (date: Date, number?: string) =>
+  const flight = (date: string, number?: string) =>
     generateFlightValue(date, language, number) ?? t('generic_empty_value_placeholder');
   const row = (key: TranslationKey, value: string) => ({ title: t(key), value });
 

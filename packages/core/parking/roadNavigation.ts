@@ -35,7 +35,7 @@ export function showAsOnlyScreen<Name extends RouteName>(name: Name, params: Rou
 
 /** Swaps the whole general stack for a new one, so that the screen mounts afresh. */
 export function restartGeneralStack<Name extends RouteName>(screen: Name, params?: RouteParams[Name]) {
-  // A slow read can end after the driver has gone back to the tabs, which must not be what is replaced.
+  // The driver may have gone back to the tabs meanwhile, which must not be what is replaced.
   const open = generalStackInFront() ? StackActions.replace : StackActions.push;
   navigationRef.dispatch(open('GeneralStack', { screen, params }));
 }

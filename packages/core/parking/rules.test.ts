@@ -23,7 +23,7 @@ const december = (day: number) => at(`2026-12-${String(day).padStart(2, '0')}T12
 const stay = (entry: number, exit: number) => ({ entryDate: december(entry), exitDate: december(exit) });
 
 describe('the booking window', () => {
-  withDeviceZone('Etc/GMT-8');
+  withDeviceZone('America/Los_Angeles');
   afterEach(() => jest.useRealTimers());
 
   test.each([
@@ -88,7 +88,7 @@ describe('valet quotas', () => {
     [list, 25, 'EXIT', [], false, true],
     [undefined, 20, 'ENTRY', [], false, false],
   ] as const)('day view %#', (quotas, day, side, hours, canGoPrevious, canGoNext) => {
-    expect(getSelectedDateTimeslots(quotas, december(day), side)).toMatchObject({
+    expect(getSelectedDateTimeslots(quotas, `2026-12-${day}`, side)).toMatchObject({
       timeslots: hours.map((timeslot) => ({ timeslot })),
       canGoPrevious,
       canGoNext,

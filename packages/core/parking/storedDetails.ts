@@ -1,5 +1,5 @@
 import type { ParkingBooking, ParkingDetails, ParkingHoldSpace } from '@tarvo/api/records';
-import { formatDateToCompactDate } from '../dates/homeTexts';
+import { compactDay } from '../dates/homeTexts';
 import type { LanguageCode } from '../language/languages';
 import type { ParkingDetailsFormState } from './detailsForm';
 import { ENTRY_METHODS } from './entryMethods';
@@ -31,11 +31,11 @@ export function storedDetailsOf(
     carPlateNo: licensePlateNumber.value,
     contactNo: localContactNumber.value,
     ...(departureFlight.value && {
-      departureDate: formatDateToCompactDate(departureFlight.date),
+      departureDate: compactDay(departureFlight.date),
       departureFlightNo: departureFlight.value,
     }),
     ...(arrivalFlight.value && {
-      arrivalDate: formatDateToCompactDate(arrivalFlight.date),
+      arrivalDate: compactDay(arrivalFlight.date),
       arrivalFlightNo: arrivalFlight.value,
     }),
     acceptDataCollection: form.isAcceptPersonalInfoUsageForMarketing,

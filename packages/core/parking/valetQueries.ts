@@ -18,6 +18,7 @@ import {
 import { useOperationQuery, usePayloadMutation, usePayloadQuery } from '../http/payloadHooks';
 import type { LanguageCode } from '../language/languages';
 import { useLanguage } from '../language/useLanguage';
+import { CHANGES_BOOKINGS } from './bookingAnswers';
 import type { ParkingBookingRecord } from './bookingRecords';
 import { FAIL_WHEN_OFFLINE } from './failures';
 
@@ -32,12 +33,13 @@ type Fields<Send extends Operation> = Parameters<Send>[0] extends { body: infer 
 function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
   mutationKey: string[],
   send: (fields: Given, lang: LanguageCode) => Promise<Result>,
+  options?: typeof CHANGES_BOOKINGS,
 ) {
   const lang = useLanguage();
   const mutation = useMutation({
     mutationKey,
     mutationFn: (fields: Given) => send(fields, lang),
-    ...FAIL_WHEN_OFFLINE,
+    ...options,
   });
   const payload: NonNullable<Result['data']>['data'] | undefined = mutation.data?.data?.data;
   return [payload, mutation] as const;
@@ -98,6 +100,7 @@ export const useParkingValetParkingStoreBookingDetailMutation = () =>
     ['valetParkingControllerStoreDetail'],
     (fields: Fields<typeof valetParkingControllerStoreDetail>, lang) =>
       valetParkingControllerStoreDetail({ body: { ...fields, lang } }),
+    CHANGES_BOOKINGS,
   );
 
 /** Without a `couponCode` the coupon is taken off. */
@@ -122,4 +125,4 @@ export const useParkingValetParkingLeaveMessageMutation = () =>
 
 /** Unlike the others, it takes the whole request and resolves with the envelope. */
 export const useParkingValetParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...valetParkingControllerCancelBookingMutation(), ...FAIL_WHEN_OFFLINE });
+  usePayloadMutation({ ...valetParkingControllerCancelBookingMutation(), ...CHANGES_BOOKINGS });

@@ -23,9 +23,10 @@ export function checkDateAvailability(dropOff: Date, pickUp: Date, list?: ValetF
   return canPickUp ? 'DROP_OFF' : 'BOTH';
 }
 
-export function getSelectedDateTimeslots(list: ValetFullBookList | undefined, day: Date, side: Side) {
+/** Takes a day at the airport, as "YYYY-MM-DD". */
+export function getSelectedDateTimeslots(list: ValetFullBookList | undefined, day: string, side: Side) {
   const days = daysOf(list, side);
-  const position = days.findIndex(({ date }) => date === formatDate(day));
+  const position = days.findIndex(({ date }) => date === day);
   return {
     timeslots: [...(days[position]?.timeslots ?? [])].sort((a, b) => a.timeslot.localeCompare(b.timeslot)),
     canGoNext: position < days.length - 1,

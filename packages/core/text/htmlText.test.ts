@@ -14,6 +14,7 @@ test.each([
   ['&#39; and &#X2F;', true],
   ['a < b and c > d', false],
   ['R&D centre', false],
+  ['a <b and no end', false],
   ['one<BR/>two', true],
 ])('%j is HTML: %s', (text, expected) => {
   expect(isHTML(text)).toBe(expected);

@@ -1,4 +1,8 @@
-export const removeHTMLTags = (text: string) => text.replace(/<[^>]*>/g, '');
+// No pattern here may read a text twice: a long one without the awaited end would freeze the app.
+
+/** A "<" that no ">" follows stays. */
+export const removeHTMLTags = (text: string) =>
+  text.replace(/<[^>]*>?/g, (run) => (run.endsWith('>') ? '' : run));
 
 export const replaceBrToNewLine = (text: string) => text.replace(/<br\s?\/>/g, '\n');
 
@@ -12,16 +16,33 @@ export const removeBackSlashes = (text: string) => text.replaceAll('\\', '');
 
 export const removeUnescapedMarkdownSymbols = (text: string) => text.replace(/(?<!\\)\*/g, '');
 
-const MARKDOWN_IMAGE = /!\[([^\]]*)\]\(\s*(.*?)\s*\)/g;
+/** Neither part reaches into the next image. */
+const MARKDOWN_IMAGE = /!\[((?:[^\]!]|!(?!\[))*)\]\(((?:[^)!]|!(?!\[))*)\)/g;
 
-export const removeMarkdownImages = (markdown: string) => markdown.replace(MARKDOWN_IMAGE, '').trim();
+function replaceMarkdownImages(
+  markdown: string,
+  replace: (url: string, alternative: string) => string | undefined,
+) {
+  return markdown.replace(MARKDOWN_IMAGE, (image, alternative: string, address: string) => {
+    const url = address.trim();
+    return (/[\n\r]/.test(url) ? undefined : replace(url, alternative)) ?? image;
+  });
+}
+
+export const removeMarkdownImages = (markdown: string) => replaceMarkdownImages(markdown, () => '').trim();
 
 /** An image whose address cannot be resolved stays as it is. */
 export const normalizeMarkdownImageURLs = (markdown: string, baseUrl: string) =>
-  markdown.replace(MARKDOWN_IMAGE, (image, alternative: string, url: string) =>
-    URL.canParse(url, baseUrl) ? `![${alternative}](${new URL(url, baseUrl)})` : image,
+  replaceMarkdownImages(markdown, (url, alternative) =>
+    URL.canParse(url, baseUrl) ? `![${alternative}](${new URL(url, baseUrl)})` : undefined,
   );
 
 /** Gives "//host" links a scheme and evens out the dashes of lists. */
 export const normalizedMarkdownForHTML = (markdown: string) =>
-  markdown.replace(/\(\s*(\/\/.*?)\)/g, '(https:$1)').replace(/\n\s*-\s*/g, '\n - ');
+  markdown
+    .replace(/\(\s*(\/\/[^)\n\r]*\)?)/g, (start, rest: string) =>
+      rest.endsWith(')') ? `(https:${rest}` : start,
+    )
+    .replace(/(\s+)(-\s*)?/g, (blanks, before: string, dash?: string) =>
+      dash && before.includes('\n') ? `${before.slice(0, before.indexOf('\n'))}\n - ` : blanks,
+    );

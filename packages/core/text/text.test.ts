@@ -1,6 +1,7 @@
 import { PixelRatio } from 'react-native';
 import { isHan, isLetterOrNumber } from './characterClasses';
 import { extractURLs } from './extractURLs';
+import { convertHtmlAnchorsToMarkdown, isHTML } from './htmlText';
 import * as markup from './markup';
 import * as urls from './urls';
 import * as validators from './validators';
@@ -18,10 +19,26 @@ test.each([
 });
 
 test.each([
+  [markup.removeHTMLTags, '<'],
+  [markup.removeMarkdownImages, '!['],
+  [markup.removeMarkdownImages, '![a]('],
+  [markup.removeMarkdownImages, `![a](${' '.repeat(2000)}`],
+  [markup.normalizedMarkdownForHTML, '(//'],
+  [markup.normalizedMarkdownForHTML, '\n'],
+  [isHTML, '<a-'],
+  [convertHtmlAnchorsToMarkdown, `href=""`],
+])('%p takes no longer over a text that never closes what it opens', (read, piece) => {
+  const start = performance.now();
+  read(`<a ${piece.repeat(100_000 / piece.length)}`);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
+test.each([
   ['![a]( //x.test/a.png\n) (note)', '![a](https://x.test/a.png) (note)'],
   ['![](b c.png)', '![](https://www.test/dir/b%20c.png)'],
   ['![a](one\ntwo) [link](/x)', '![a](one\ntwo) [link](/x)'],
   ['![a](http://[)', '![a](http://[)'],
+  ['![a](one\n![b!](/b!.png)', '![a](one\n![b!](https://www.test/b!.png)'],
 ])('the image in %j', (markdown, expected) => {
   expect(markup.normalizeMarkdownImageURLs(markdown, 'https://www.test/dir/')).toBe(expected);
 });

@@ -1,14 +1,14 @@
 import type { ValetNamePrefix, ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
-import { addDays } from '../dates/arithmetic';
-import { formatDateToCompactDate } from '../dates/homeTexts';
+import { shiftDay } from '../dates/arithmetic';
+import { compactDay, formatDate } from '../dates/homeTexts';
 import { parseStringToDate } from '../dates/parsing';
 import {
   normalizeVelmoraPhoneNumber,
   validateLicensePlateNumber,
   validateVelmoraPhoneNumber,
 } from '../text/validators';
-import { type Bounds, clampDate } from './stayWindow';
+import { clampDate } from './stayWindow';
 
 export interface ValetPersonalDetailsFormValues {
   name: string;
@@ -67,14 +67,24 @@ export const initialTextsOf = (
   arrivalFlightNumber: prefill.arrivalFlightNo ?? '',
 });
 
-export const getArrivalBounds = (pickUp: Date): Bounds => ({ minDate: pickUp, maxDate: addDays(pickUp, 30) });
+const FURTHEST_ARRIVAL_DAYS = 30;
+
+/** Days at the airport, as "YYYY-MM-DD". */
+export const getArrivalBounds = (pickUp: Date) => ({
+  minDate: formatDate(pickUp),
+  maxDate: shiftDay(formatDate(pickUp), FURTHEST_ARRIVAL_DAYS),
+});
 
 export const initialArrivalOf = (pickUp: Date, booking?: ValetParkingBooking) =>
-  clampDate(parseStringToDate(booking?.arrivalDate, 'YYYYMMDD') ?? pickUp, getArrivalBounds(pickUp));
+  clampDate(
+    formatDate(parseStringToDate(booking?.arrivalDate, 'YYYYMMDD') ?? pickUp),
+    getArrivalBounds(pickUp),
+  );
 
 export interface ValetForm {
   values: ValetPersonalDetailsFormValues;
-  arrival: Date;
+  /** A day at the airport, as "YYYY-MM-DD". */
+  arrival: string;
   namePrefix?: ValetNamePrefix;
   acceptsMarketing: boolean;
 }
@@ -89,7 +99,7 @@ export const storedDetailOf = (
   contactNo: normalizeVelmoraPhoneNumber(values.contactNumber),
   emailAddress: values.email.toLowerCase(),
   carPlateNo: values.licensePlateNo.toUpperCase(),
-  arrivalDate: formatDateToCompactDate(arrival),
+  arrivalDate: compactDay(arrival),
   arrivalFlightNo: values.arrivalFlightNumber,
   couponCode: hold.couponCode ?? undefined,
   acceptDataCollection: acceptsMarketing,

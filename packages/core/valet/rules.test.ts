@@ -12,7 +12,7 @@ import {
   withPickUp,
 } from './stayWindow';
 
-withDeviceZone('Etc/GMT-8');
+withDeviceZone('America/Los_Angeles');
 
 const at = (text: string) => new Date(`2027-${text.replace(' ', 'T')}+08:00`);
 const stay = (from: string, to: string) => ({ entryDate: at(from), exitDate: at(to) });

@@ -7,12 +7,12 @@ const LEAD_HOURS = 2;
 const SHORTEST_STAY_HOURS = 1;
 const LONGEST_STAY_DAYS = 30;
 
-export interface Bounds {
-  minDate: Date;
-  maxDate: Date;
+export interface Bounds<Value = Date> {
+  minDate: Value;
+  maxDate: Value;
 }
 
-export function clampDate(date: Date, { minDate, maxDate }: Bounds) {
+export function clampDate<Value extends Date | string>(date: Value, { minDate, maxDate }: Bounds<Value>) {
   if (date < minDate) return minDate;
   return date > maxDate ? maxDate : date;
 }

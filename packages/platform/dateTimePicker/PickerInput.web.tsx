@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import type { PickerRequest } from './types';
+import { momentOf, type PhoneRequest } from './phoneDates';
 
 /** Where each kind of input finds its part in "YYYY-MM-DDTHH:mm". */
 const PARTS = { date: [0, 10], time: [11, 16], 'datetime-local': [0, 16] } as const;
 
-const wallClockOf = (date: Date) =>
-  new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 16);
-
-interface PickerInputProps extends PickerRequest {
+interface PickerInputProps extends PhoneRequest {
   type: keyof typeof PARTS;
   label: string;
   onChange(date: Date): void;
@@ -18,7 +15,7 @@ interface PickerInputProps extends PickerRequest {
 export function PickerInput({ type, label, value, minDate, maxDate, onChange, testID }: PickerInputProps) {
   const [draft, setDraft] = useState<string>();
   const [start, end] = PARTS[type];
-  const partOf = (date?: Date) => date && wallClockOf(date).slice(start, end);
+  const partOf = (date?: Date) => date && momentOf(date).slice(start, end);
   const [min, max] = [partOf(minDate), partOf(maxDate)];
   const isAllowed = (text: string) =>
     text.length === end - start && text >= (min ?? text) && text <= (max ?? text);
@@ -26,7 +23,7 @@ export function PickerInput({ type, label, value, minDate, maxDate, onChange, te
 
   function change(text: string) {
     setDraft(text);
-    const whole = wallClockOf(value);
+    const whole = momentOf(value);
     if (isAllowed(text)) onChange(new Date(whole.slice(0, start) + text + whole.slice(end)));
   }
 

@@ -1,28 +1,29 @@
 import SystemPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import type { DateTimeDialogsPort, DateTimeSpinnerComponent, PickerRequest } from './types';
+import { dayOf, dialogsWith, momentOf, onPhone, type PhoneRequest } from './phoneDates';
+import type { DateTimeSpinnerComponent } from './types';
 
 const STEPS = [1, 2, 3, 4, 5, 6, 10, 12, 15, 20, 30] as const;
 
-const systemOptions = ({ value, minDate, maxDate, minuteInterval }: PickerRequest) => ({
+const systemOptions = ({ value, minDate, maxDate, minuteInterval }: PhoneRequest) => ({
   value,
   minimumDate: minDate,
   maximumDate: maxDate,
   minuteInterval: STEPS.find((step) => step === minuteInterval),
 });
 
-const dialog = (mode: 'date' | 'time') => (request: PickerRequest) =>
-  new Promise<Date | undefined>((resolve) =>
-    DateTimePickerAndroid.open({
-      ...systemOptions(request),
-      mode,
-      is24Hour: true,
-      onValueChange: (_event, date) => resolve(date),
-      onDismiss: () => resolve(undefined),
-      onError: () => resolve(undefined),
-    }),
-  );
-
-export const dateTimeDialogs: DateTimeDialogsPort = { pickDate: dialog('date'), pickTime: dialog('time') };
+export const dateTimeDialogs = dialogsWith(
+  (mode, request) =>
+    new Promise((resolve) =>
+      DateTimePickerAndroid.open({
+        ...systemOptions(request),
+        mode,
+        is24Hour: true,
+        onValueChange: (_event, date) => resolve(date),
+        onDismiss: () => resolve(undefined),
+        onError: () => resolve(undefined),
+      }),
+    ),
+);
 
 export const DateTimeSpinner: DateTimeSpinnerComponent = ({
   mode = 'datetime',
@@ -34,14 +35,14 @@ export const DateTimeSpinner: DateTimeSpinnerComponent = ({
   ...request
 }) => (
   <SystemPicker
-    {...systemOptions(request)}
+    {...systemOptions(onPhone(request))}
     mode={mode}
     display={display}
     themeVariant="light"
     locale={locale}
     aria-label={label}
     testID={testID}
-    onValueChange={(_event, date) => onChange(date)}
+    onValueChange={(_event, date) => onChange(mode === 'date' ? dayOf(date) : momentOf(date))}
     style={{ alignSelf: 'center' }}
   />
 );

@@ -4,7 +4,8 @@ import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { simulatedValue } from '../simulator/simulatedValue';
 import { PickerInput } from './PickerInput.web';
-import type { DateTimeDialogsPort, DateTimeSpinnerComponent, PickerRequest } from './types';
+import { dayOf, dialogsWith, momentOf, onPhone, type PhoneRequest } from './phoneDates';
+import type { DateTimeSpinnerComponent } from './types';
 
 const newestPicker = simulatedValue<((date: Date) => void) | undefined>(undefined);
 
@@ -20,7 +21,7 @@ const DialogInput: typeof PickerInput = ({ value, onChange, ...props }) => {
   return <PickerInput {...props} value={chosen} onChange={choose} />;
 };
 
-function showDialog(type: 'date' | 'time', request: PickerRequest) {
+function showDialog(type: 'date' | 'time', request: PhoneRequest) {
   simulateCall(`dateTimePicker.${type}`, request);
   const title = `Select ${type}`;
   let chosen = request.value;
@@ -43,13 +44,20 @@ function showDialog(type: 'date' | 'time', request: PickerRequest) {
   });
 }
 
-export const dateTimeDialogs: DateTimeDialogsPort = {
-  pickDate: (request) => showDialog('date', request),
-  pickTime: ({ value, minuteInterval }) => showDialog('time', { value, minuteInterval }),
-};
+export const dateTimeDialogs = dialogsWith(showDialog);
 
-export const DateTimeSpinner: DateTimeSpinnerComponent = (props) => {
-  const turn = useEffectEvent(props.onChange);
+export const DateTimeSpinner: DateTimeSpinnerComponent = ({
+  mode = 'datetime',
+  label,
+  onChange,
+  testID,
+  ...request
+}) => {
+  const change = (date: Date) => onChange(mode === 'date' ? dayOf(date) : momentOf(date));
+  const turn = useEffectEvent(change);
   useEffect(() => newestPicker.set((date) => turn(date)), []);
-  return hasDom ? <PickerInput {...props} type={props.mode === 'date' ? 'date' : 'datetime-local'} /> : null;
+  const type = mode === 'date' ? 'date' : 'datetime-local';
+  return hasDom ? (
+    <PickerInput {...onPhone(request)} type={type} label={label} testID={testID} onChange={change} />
+  ) : null;
 };

@@ -1,30 +1,33 @@
 import type { ComponentType } from 'react';
 
-/** The pickers work in the phone's own time zone. */
+/**
+ * A day is "YYYY-MM-DD", a moment "YYYY-MM-DDTHH:mm". They belong to no zone, so that a phone abroad gives back
+ * the very date that was picked: the caller knows whose clock it is.
+ */
 export interface PickerRequest {
-  value: Date;
-  minDate?: Date;
-  maxDate?: Date;
+  value: string;
+  minDate?: string;
+  maxDate?: string;
+  /** For moments. */
   minuteInterval?: number;
 }
 
 /** Android's dialogs. Each resolves with nothing when it is dismissed. */
 export interface DateTimeDialogsPort {
-  /** Keeps the time of day of `value`. */
-  pickDate(request: PickerRequest): Promise<Date | undefined>;
-  /** On the 24-hour clock. The dialog does not hold the time to the bounds. */
-  pickTime(request: PickerRequest): Promise<Date | undefined>;
+  pickDay(request: PickerRequest): Promise<string | undefined>;
+  /** The day and then the time, on the 24-hour clock. The second dialog does not hold the time to the bounds. */
+  pickMoment(request: PickerRequest): Promise<string | undefined>;
 }
 
 export interface DateTimeSpinnerProps extends PickerRequest {
-  /** Date and time together unless it says otherwise. */
+  /** A day, or a moment unless it says otherwise. */
   mode?: 'date' | 'datetime';
   /** "inline" draws a calendar in place of the wheels. */
   display?: 'spinner' | 'inline';
   locale: string;
   /** Names it to a screen reader. */
   label: string;
-  onChange(date: Date): void;
+  onChange(value: string): void;
   testID?: string;
 }
 

@@ -78,7 +78,7 @@ export const VALET: Scenes = {
       await fireEvent.press(await until('the car wash', () => screen.queryByRole('checkbox')));
       await press('Next');
       await confirm();
-      await see('Refund Amount');
+      await see('Your booking is amended.');
     },
   },
   'cancelling a valet booking': {

@@ -1,20 +1,18 @@
 import { roundToNearestMin } from '@tarvo/core/dates/arithmetic';
-import { formatDisplayDateTime } from '@tarvo/core/dates/deviceTexts';
-import { inDeviceZone } from '@tarvo/core/dates/zones';
+import { formatToMoment } from '@tarvo/core/dates/homeTexts';
+import { formatDisplayDateTime } from '@tarvo/core/dates/platformTexts';
+import { inHomeZone } from '@tarvo/core/dates/zones';
 import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
-import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
-import { ExpandableView } from '@tarvo/ui/atoms/ExpandableView';
-import { Touchable } from '@tarvo/ui/atoms/Touchable';
-import { Typography } from '@tarvo/ui/atoms/Typography';
-import { COLORS } from '@tarvo/ui/tokens/colors';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { StyleSheet, View } from 'react-native';
+import { PickerField } from './PickerField';
 
-export interface DateTimePickerProps extends PickerRequest {
+export interface DateTimePickerProps {
+  value: Date;
+  minDate: Date;
+  maxDate: Date;
   minuteInterval: number;
   /** iOS: whether the spinner is open. */
   isExpanded?: boolean;
@@ -25,56 +23,52 @@ export interface DateTimePickerProps extends PickerRequest {
   iosAnimationDuration?: number;
 }
 
-async function pickInDialogs(request: PickerRequest) {
-  const day = await dateTimeDialogs.pickDate(request);
-  const time = day && (await dateTimeDialogs.pickTime({ ...request, value: day }));
-  return time && inDeviceZone(day).hour(time.getHours()).minute(time.getMinutes()).toDate();
-}
-
-/** Always shows `value`: the screen decides which of the picked dates it accepts. */
+/**
+ * Works on the airport's clock, wherever the phone is. Always shows `value`: the screen decides which of the picked
+ * dates it accepts.
+ */
 export function DateTimePicker({
+  value,
+  minDate,
+  maxDate,
+  minuteInterval,
   isExpanded = false,
   onToggle,
   onDateChange,
   expandTestID,
   dateTimeTestID,
   iosAnimationDuration = 200,
-  ...request
 }: DateTimePickerProps) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const hasSpinner = isIOS();
-  const handOut = (date?: Date) => date && onDateChange(roundToNearestMin(date, request.minuteInterval));
+  const request = {
+    value: formatToMoment(value),
+    minDate: formatToMoment(minDate),
+    maxDate: formatToMoment(maxDate),
+    minuteInterval,
+  };
+  const handOut = (moment?: string) =>
+    moment && onDateChange(roundToNearestMin(inHomeZone(moment).toDate(), minuteInterval));
 
   return (
-    <View>
-      <Touchable
-        aria-expanded={hasSpinner ? isExpanded : undefined}
-        onPress={() =>
-          hasSpinner ? onToggle?.(!isExpanded) : void pickInDialogs(request).then(handOut).catch(logError)
-        }
-        style={styles.field}
-        testID={expandTestID}
-      >
-        <Typography variant={hasSpinner && isExpanded ? 'header5Blue' : 'header5'}>
-          {formatDisplayDateTime(request.value, language)}
-        </Typography>
-      </Touchable>
-      {hasSpinner && (
-        <ExpandableView isExpanded={isExpanded} animationDuration={iosAnimationDuration}>
-          <DateTimeSpinner
-            {...request}
-            locale={language}
-            label={t('parking_date_time_picker_label')}
-            onChange={handOut}
-            testID={dateTimeTestID}
-          />
-        </ExpandableView>
-      )}
-    </View>
+    <PickerField
+      text={formatDisplayDateTime(value, language)}
+      onPress={() =>
+        isIOS()
+          ? onToggle?.(!isExpanded)
+          : void dateTimeDialogs.pickMoment(request).then(handOut).catch(logError)
+      }
+      isExpanded={isExpanded}
+      animationDuration={iosAnimationDuration}
+      testID={expandTestID}
+    >
+      <DateTimeSpinner
+        {...request}
+        locale={language}
+        label={t('parking_date_time_picker_label')}
+        onChange={handOut}
+        testID={dateTimeTestID}
+      />
+    </PickerField>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { padding: SPACINGS.c20, borderRadius: 8, backgroundColor: COLORS.white },
-});

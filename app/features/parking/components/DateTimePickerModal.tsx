@@ -1,4 +1,8 @@
+import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { DateTimeSpinner } from '@tarvo/platform/dateTimePicker';
+import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
 import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import type { PillButtonVariant } from '@tarvo/ui/atoms/pillButtonVariants';
@@ -6,14 +10,14 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
-import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
+import { PickerField } from './PickerField';
 
 interface PickerCardProps {
-  dateTimePickerProps: Pick<DateTimePickerProps, 'value' | 'minDate' | 'maxDate' | 'minuteInterval'>;
+  dateTimePickerProps: PickerRequest;
   confirmButtonText?: string;
   confirmButtonVariant?: PillButtonVariant;
   /** The caller hides the pop-up. */
-  onConfirm(date: Date): void;
+  onConfirm(day: string): void;
   iosAnimationDuration?: number;
 }
 
@@ -31,7 +35,11 @@ export function DateTimePickerModal({
 }: DateTimePickerModalProps) {
   const { t } = useSprintfTranslation();
   return (
-    <OverlayModal aria-label={t('parking_date_time_picker_label')} onRequestClose={onDismiss} {...modalProps}>
+    <OverlayModal
+      aria-label={t('parking_personal_details_date_of_flight')}
+      onRequestClose={onDismiss}
+      {...modalProps}
+    >
       <View style={styles.backdrop}>
         <Pressable
           role="button"
@@ -56,7 +64,7 @@ export function DateTimePickerModal({
   );
 }
 
-/** Mounts with each showing, so a date that was not confirmed is forgotten. */
+/** Mounts with each showing, so a day that was not confirmed is forgotten. */
 function PendingDate({
   dateTimePickerProps,
   confirmButtonText,
@@ -65,20 +73,28 @@ function PendingDate({
   iosAnimationDuration = 0,
 }: PickerCardProps) {
   const { t } = useSprintfTranslation();
-  const [date, setDate] = useState(dateTimePickerProps.value);
+  const language = useLanguage();
+  const [day, setDay] = useState(dateTimePickerProps.value);
   const [isExpanded, setIsExpanded] = useState(true);
 
   return (
     <>
-      <DateTimePicker
-        {...dateTimePickerProps}
-        value={date}
-        onDateChange={setDate}
+      <PickerField
+        text={convertTimestampToLocaleDate(day, language)}
+        onPress={() => setIsExpanded(!isExpanded)}
         isExpanded={isExpanded}
-        onToggle={setIsExpanded}
-        iosAnimationDuration={iosAnimationDuration}
-      />
-      <PillButton variant={confirmButtonVariant} isCompact={false} onPress={() => onConfirm(date)}>
+        animationDuration={iosAnimationDuration}
+      >
+        <DateTimeSpinner
+          mode="date"
+          {...dateTimePickerProps}
+          value={day}
+          locale={language}
+          label={t('parking_personal_details_date_of_flight')}
+          onChange={setDay}
+        />
+      </PickerField>
+      <PillButton variant={confirmButtonVariant} isCompact={false} onPress={() => onConfirm(day)}>
         {confirmButtonText ?? t('generic_confirm')}
       </PillButton>
     </>

@@ -1,5 +1,7 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
+import type { BookingType } from '@tarvo/core/parking/bookingRecords';
+import { useSettledBookings } from '@tarvo/core/parking/useSettledBookings';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -7,6 +9,7 @@ import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { BookingFeedbackSheet } from './BookingFeedbackSheet';
 
 interface LandingPageProps<Booking> extends PropsWithChildren {
+  bookingType: BookingType;
   bookings: Booking[] | undefined;
   query: { isFetching: boolean; refetch(options: { cancelRefetch: boolean }): unknown };
   renderBookings(bookings: Booking[]): ReactNode;
@@ -16,6 +19,7 @@ interface LandingPageProps<Booking> extends PropsWithChildren {
 
 /** A service's front page: its introduction, then the driver's bookings, which show only while online. */
 export function LandingPage<Booking>({
+  bookingType,
   bookings,
   query,
   renderBookings,
@@ -24,6 +28,7 @@ export function LandingPage<Booking>({
   children,
 }: LandingPageProps<Booking>) {
   const isOnline = useIsConnected() === true;
+  const isSettling = useSettledBookings(bookingType);
   useRefetchOnFocus(query.refetch);
 
   return (
@@ -33,7 +38,7 @@ export function LandingPage<Booking>({
       testID={testID}
     >
       {children}
-      <LoadingFadeView isLoading={isOnline && query.isFetching}>
+      <LoadingFadeView isLoading={isOnline && (query.isFetching || isSettling)}>
         {renderBookings((isOnline && bookings) || [])}
       </LoadingFadeView>
       <BookingFeedbackSheet {...payment} />

@@ -15,7 +15,8 @@ import {
   shouldShowWelcomeQuickRepliesAtomFamily,
 } from '../session/chatAtoms';
 import { isPositiveNumber } from '../session/chatbotSession';
-import { appendItems, changeRoom, endEveryWait, endWait, type Room, stateOf } from './room';
+import { appendItems, changeRoom, type Room, stateOf } from './room';
+import { endEveryWait, endWait } from './waits';
 
 const debug = debugLogger('tarvo:app:screens:ChatRoomScreen:SocketChatRoomScreen');
 
@@ -66,9 +67,15 @@ export function handleBotMessage(room: Room, payload: BotMessagePayload, welcome
   if (followLiveChatAction(room, payload.message?.action)) return;
   const complete = accumulateBotMessageChunk(room.chunks, payload);
   if (!complete) return;
-  endWait(room);
 
-  const { terms, isGreetingAnswerPending } = stateOf(room);
+  const { terms, isGreetingAnswerPending, greetingRequestIds = [] } = stateOf(room);
+  const requestId = complete.details?.request_id ?? '';
+  if (greetingRequestIds.includes(requestId)) {
+    // A greeting is sent again when its answer seems lost, and both may be answered in the end.
+    if (!isGreetingAnswerPending) return;
+    changeRoom(room, { greetingRequestIds: greetingRequestIds.filter((id) => id !== requestId) });
+  }
+  endWait(room);
   if (terms && complete.message?.quick_replies) return fillTerms(room, complete.message);
   const { messages } = getMappedBotMessage(complete);
   if (isGreetingAnswerPending) showGreetingAnswer(room, messages, welcomeText);

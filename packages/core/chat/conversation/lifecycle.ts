@@ -8,7 +8,8 @@ import {
 } from '../session/chatAtoms';
 import { isChatSessionExpired, NO_SESSION } from '../session/chatbotSession';
 import { generateChatbotUserId } from '../session/ids';
-import { changeRoom, endEveryWait, type Room } from './room';
+import { changeRoom, type Room } from './room';
+import { endEveryWait } from './waits';
 
 function startNewConversation(room: Room) {
   const userId = generateChatbotUserId();
@@ -17,7 +18,12 @@ function startNewConversation(room: Room) {
   endEveryWait(room);
   globalStore.set(isInLiveChatAtomFamily(room.scope), false);
   globalStore.set(chatSessionAtomFamily(room.scope), { ...NO_SESSION, userId });
-  changeRoom(room, { pendingGreetingUserId: userId, terms: undefined });
+  changeRoom(room, {
+    pendingGreetingUserId: userId,
+    isGreetingAnswerPending: false,
+    greetingRequestIds: [],
+    terms: undefined,
+  });
 }
 
 /** Tells whether a new conversation has begun. It reads the store, so two calls in one moment begin only one. */

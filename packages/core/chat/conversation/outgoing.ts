@@ -3,7 +3,6 @@ import { globalStore } from '../../storage/globalStore';
 import { MessageType } from '../messages/chatRoomMessage';
 import { clearBotMessageChunkBuffer } from '../messages/chunks';
 import {
-  CHATBOT_ENTER_LIVE_CHAT_PAYLOAD,
   type ClientMessagePayload,
   generateFirstMessageText,
   isLiveChatControlPayload,
@@ -11,15 +10,12 @@ import {
 import {
   chatMessagesAtomFamily,
   chatSessionAtomFamily,
-  isAwaitingBotResponseAtomFamily,
-  isAwaitingLiveChatResponseAtomFamily,
-  isAwaitingLiveChatStartAtomFamily,
   isInLiveChatAtomFamily,
-  quickRepliesAtomFamily,
   shouldShowWelcomeQuickRepliesAtomFamily,
 } from '../session/chatAtoms';
 import { generateChatbotRequestId } from '../session/ids';
 import { appendItems, changeRoom, type Room, stateOf } from './room';
+import { awaitAnswer } from './waits';
 
 const debug = debugLogger('tarvo:app:screens:ChatRoomScreen:SocketChatRoomScreen');
 
@@ -40,17 +36,17 @@ export function greetIfDue(room: Room, transmit: Transmit, language: string) {
   const { scope } = room;
   if (stateOf(room).pendingGreetingUserId !== globalStore.get(chatSessionAtomFamily(scope)).userId) return;
   debug('resetToGreetingMessage: sending greeting message');
-  if (!sendToBot(room, transmit, generateFirstMessageText(language), { first_message: true })) return;
+  const requestId = sendToBot(room, transmit, generateFirstMessageText(language), { first_message: true });
+  if (!requestId) return;
 
   globalStore.set(chatMessagesAtomFamily(scope), []);
   clearBotMessageChunkBuffer(room.chunks);
-  globalStore.set(isAwaitingBotResponseAtomFamily(scope), !globalStore.get(isInLiveChatAtomFamily(scope)));
   changeRoom(room, {
     pendingGreetingUserId: undefined,
     isGreetingAnswerPending: true,
-    activeRequestId: undefined,
-    isStopRequested: false,
+    greetingRequestIds: [...(stateOf(room).greetingRequestIds ?? []), requestId],
   });
+  if (!globalStore.get(isInLiveChatAtomFamily(scope))) awaitAnswer(room);
 }
 
 /** A message that cannot go out changes nothing: its wait would lock the input with no answer to come. */
@@ -69,24 +65,10 @@ export function say(room: Room, transmit: Transmit, payload: string, shownText: 
   appendItems(room, [
     { respondType: MessageType.TEXT, text: shownText || payload, isUserInput: true, requestId },
   ]);
-  if (isAnswerExpected) changeRoom(room, { activeRequestId: requestId, isStopRequested: false });
-  globalStore.set(isAwaitingBotResponseAtomFamily(scope), isAnswerExpected);
+  if (isAnswerExpected) awaitAnswer(room, sentId);
+  // Whatever the user says answers them.
+  changeRoom(room, { terms: undefined });
   return true;
-}
-
-/** After a button of the live-chat row has sent its payload. */
-export function awaitLiveChatStep({ scope }: Room, payload: string) {
-  if (isLiveChatControlPayload(payload)) globalStore.set(isAwaitingLiveChatResponseAtomFamily(scope), true);
-  if (payload === CHATBOT_ENTER_LIVE_CHAT_PAYLOAD)
-    globalStore.set(isAwaitingLiveChatStartAtomFamily(scope), true);
-  globalStore.set(quickRepliesAtomFamily(scope), []);
-}
-
-export function requestStop(room: Room, stopGeneration: (requestId: string) => void) {
-  const { activeRequestId, isStopRequested } = stateOf(room);
-  if (!activeRequestId || isStopRequested) return;
-  changeRoom(room, { isStopRequested: true });
-  stopGeneration(activeRequestId);
 }
 
 export function storeRating({ scope }: Room, position: number, surveyRating: number) {

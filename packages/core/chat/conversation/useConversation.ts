@@ -1,18 +1,21 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { CONFIG_IDS } from '../../content/ids/configs';
 import { useMetaContentfulConfigQuery } from '../../content/queries/configs';
 import { useIsConnected } from '../../device/useIsConnected';
 import { useLanguage } from '../../language/useLanguage';
+import { globalStore } from '../../storage/globalStore';
 import type { BotQuickReply } from '../protocol/botMessage';
+import { chatSessionAtomFamily } from '../session/chatAtoms';
 import { useChatbotSession } from '../session/useChatbotSession';
 import { useChatbotSocket } from '../socket/useChatbotSocket';
 import { handleBotMessage, handleSocketError, handleStopResult } from './incoming';
 import { useInjectParams } from './injectParams';
-import { awaitLiveChatStep, greetIfDue, requestStop, say, storeRating, type Transmit } from './outgoing';
-import { changeRoom, endEveryWait, openRoom } from './room';
+import { greetIfDue, say, storeRating, type Transmit } from './outgoing';
+import { changeRoom, roomOf } from './room';
 import { useConversationUpkeep } from './useConversationUpkeep';
 import { useLiveChatButtons } from './useLiveChatButtons';
+import { awaitLiveChatStep, endEveryWait, requestStop } from './waits';
 
 function useWelcomeText() {
   const [config] = useMetaContentfulConfigQuery(CONFIG_IDS.CHATBOT_WELCOME_MESSAGE);
@@ -29,8 +32,7 @@ interface ConversationOptions {
 export function useConversation({ isUnderMaintenance, onSent }: ConversationOptions) {
   const session = useChatbotSession();
   const { storageScope, chatSession, isAwaitingBotResponse } = session;
-  // The room holds state, so it must be the same one for as long as the scope is.
-  const room = useMemo(() => openRoom(storageScope), [storageScope]);
+  const room = roomOf(storageScope);
   const { activeRequestId, isStopRequested, pendingGreetingUserId, terms } = useAtomValue(room.stateAtom);
   const language = useLanguage();
   const welcomeText = useWelcomeText();
@@ -40,10 +42,11 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
   const socket = useChatbotSocket({
     userId: chatSession.userId,
     enabled: session.isChatbotSessionReady && !isUnderMaintenance,
-    lastReceivedBotMessageAt: chatSession.lastReceivedAt,
+    lastReceivedBotMessageAt: () => globalStore.get(chatSessionAtomFamily(storageScope)).lastReceivedAt,
     onBotMessage: (payload) => handleBotMessage(room, payload, welcomeText),
     onStopGenerationResult: (result) => handleStopResult(room, result),
     onError: (error) => handleSocketError(room, error),
+    onReconnect: () => endEveryWait(room),
   });
   const isLive = isOnline && socket.isConnected && !isUnderMaintenance;
   const canSend = isLive && !isAwaitingBotResponse && !session.isAwaitingLiveChatResponse;
@@ -71,11 +74,10 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     return wasSent;
   }
 
-  const closeTerms = () => changeRoom(room, { terms: undefined });
-
   return {
     session,
     terms,
+    isLive,
     canSend,
     canType: isOnline && !isUnderMaintenance && !session.isAwaitingLiveChatResponse,
     isStopOffered:
@@ -89,16 +91,20 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     stopGenerating: () => requestStop(room, socket.stopGeneration),
     storeRating: (position: number, stars: number) => storeRating(room, position, stars),
     sendQuickReply({ payload, title }: BotQuickReply) {
-      if (sendUserMessage(payload, title)) awaitLiveChatStep(room, payload);
+      if (!sendUserMessage(payload, title)) return;
+      awaitLiveChatStep(room, payload);
+      session.setQuickReplies([]);
     },
     answerTerms(position: number) {
       const { payload = '', title } = terms?.quickReplies?.[position] ?? {};
-      if (!payload.trim() || sendUserMessage(payload, title)) closeTerms();
+      if (payload.trim()) sendUserMessage(payload, title);
+      else changeRoom(room, { terms: undefined });
     },
-    /** For terms that came without answers: the hand-over cannot go on. */
+    /** For terms that cannot be answered: the hand-over cannot go on. */
     dismissTerms() {
-      closeTerms();
+      changeRoom(room, { terms: undefined });
       endEveryWait(room);
+      socket.reconnectIfNeeded();
     },
   };
 }

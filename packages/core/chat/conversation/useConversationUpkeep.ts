@@ -4,7 +4,8 @@ import { useOnForeground } from '../../device/useAppState';
 import { useOnFocusChange } from '../../navigation/useOnFocusChange';
 import type { ChatbotSessionState } from '../session/useChatbotSession';
 import { prepareConversation, resetIfExpired } from './lifecycle';
-import { type Room, resumeWait } from './room';
+import type { Room } from './room';
+import { endWaitsAtClosing } from './waits';
 
 interface Link {
   isConnected: boolean;
@@ -17,7 +18,7 @@ export function useConversationUpkeep(room: Room, session: ChatbotSessionState, 
   const isFocused = useIsFocused();
   const prepare = useEffectEvent(() => isReady && prepareConversation(room));
 
-  useEffect(() => resumeWait(room), [room]);
+  useEffect(() => () => endWaitsAtClosing(room), [room]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another scope, and each new item, is a reason to look again
   useEffect(() => {

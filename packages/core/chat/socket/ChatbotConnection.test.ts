@@ -5,10 +5,10 @@ jest.mock('socket.io-client', () => require('@tarvo/testing/socketClient'));
 
 const INPUTS: ConnectionInputs = { userId: 'first', enabled: true, isOnline: true };
 
-function connect() {
+function connect(more?: Partial<ConnectionInputs>) {
   jest.useFakeTimers();
   const connection = new ChatbotConnection(() => {});
-  connection.update(INPUTS);
+  connection.update({ ...INPUTS, ...more });
   lastSocket().receive('connect');
   return connection;
 }
@@ -33,10 +33,11 @@ test('backs off to 30 seconds, and starts over after 15 minutes or a success', (
   expect(retryDelays(2)).toEqual([2, 4]);
 });
 
-test('stays away after an idle time-out until asked, and then says what it last received', () => {
-  const connection = connect();
+test('stays away after an idle time-out until asked, and then says what it has received by now', () => {
+  let lastReceived: number | null = null;
+  const connection = connect({ lastReceivedBotMessageAt: () => lastReceived });
   expect(lastSocket().auth).not.toHaveProperty('since');
-  connection.update({ ...INPUTS, lastReceivedBotMessageAt: 1234 });
+  lastReceived = 1234;
   lastSocket().receive('error', { code: 'SESSION_IDLE_TIMEOUT' });
   lastSocket().receive('disconnect', 'io server disconnect');
   jest.runAllTimers();

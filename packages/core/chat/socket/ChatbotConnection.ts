@@ -23,7 +23,9 @@ export interface ConnectionInputs {
   userId: string | null;
   enabled: boolean;
   isOnline: boolean;
-  lastReceivedBotMessageAt?: number | null;
+  /** Asked at each opening: a screen that is frozen under others hands in no new inputs. */
+  lastReceivedBotMessageAt?(): number | null;
+  onReconnect?(): void;
   onBotMessage?(payload: BotMessagePayload): void;
   onStopGenerationResult?(result: StopGenerationResult): void;
   onError?(error: ChatbotError): void;
@@ -45,6 +47,7 @@ export class ChatbotConnection {
   private status = IDLE;
   private socket?: Socket;
   private lastPlatformError?: ChatbotError;
+  private hasConnected = false;
   private readonly backoff = new Backoff();
 
   constructor(private readonly onStatus: (status: ConnectionStatus) => void) {}
@@ -119,7 +122,7 @@ export class ChatbotConnection {
     this.setStatus({ isConnecting: true });
     this.lastPlatformError = undefined;
 
-    const since = this.inputs.lastReceivedBotMessageAt;
+    const since = this.inputs.lastReceivedBotMessageAt?.();
     this.socket = createSocket(userId, since)
       .on('connect', () => this.handleConnect(since))
       .on('disconnect', (reason) => this.handleDisconnect(reason))
@@ -139,6 +142,8 @@ export class ChatbotConnection {
     this.lastPlatformError = undefined;
     this.backoff.attempts = 0;
     this.setStatus({ isConnected: true, isConnecting: false, lastError: null });
+    if (this.hasConnected) this.inputs.onReconnect?.();
+    this.hasConnected = true;
   }
 
   private handleDisconnect(reason: string) {

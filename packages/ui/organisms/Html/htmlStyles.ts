@@ -28,6 +28,7 @@ export const TABLE_STYLES = {
     borderLeftWidth: 1,
     borderColor: COLORS.separatorGray,
   },
+  caption: { ...CELL, flex: undefined, fontWeight: '700', textAlign: 'center' },
   tr: { flexDirection: 'row' },
   th: { ...CELL, fontWeight: '700', backgroundColor: COLORS.lightGray },
   td: CELL,

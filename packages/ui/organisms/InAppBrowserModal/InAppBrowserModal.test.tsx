@@ -82,18 +82,25 @@ test('closing a finished account form loads the profile', async () => {
   expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
 });
 
-test('a coupon link is refused, and closes the browser once', async () => {
+test('a coupon link, even a broken one, is refused, and closes the browser once', async () => {
   jest.useFakeTimers();
   const closeModal = jest.fn();
   await open({ closeModal });
-  const paths = ['/apps/ecouponlistold', '/apps/ecouponlist?offerId=7', '/APPS/ECOUPONLIST'];
+  const links = [
+    `${rewards}/apps/ecouponlistold`,
+    'http://[x/apps/ecouponlist',
+    `${rewards}/apps/ecouponlist?offerId=7`,
+    `${rewards}/APPS/ECOUPONLIST`,
+  ];
 
-  expect(paths.map((path) => simulatedWebPage.props()?.shouldStartLoad?.(rewards + path))).toEqual([
+  expect(links.map((url) => simulatedWebPage.props()?.shouldStartLoad?.(url))).toEqual([
     true,
+    false,
     false,
     false,
   ]);
   expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(() => jest.advanceTimersByTime(400)).not.toThrow();
 });
 
 test('the page view is reported, and so is every load failure', async () => {

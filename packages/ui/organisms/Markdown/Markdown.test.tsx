@@ -27,6 +27,32 @@ test.each([
   expect(screen.queryAllByText(/^\d[.)]$/).map(({ props }) => props.children)).toEqual(numbers);
 });
 
+test.each(['- Gate\n- Lounge', '- Gate\n\n- Lounge\n\n  Level 5'])(
+  'the first line of an item in %j is level with its dot',
+  async (markdown) => {
+    await renderInApp(<Markdown>{markdown}</Markdown>);
+    expect(screen.getByText('Gate')).toHaveStyle({ lineHeight: 25.5 });
+    expect(screen.getByText('Gate').parent?.parent).not.toHaveStyle({ marginTop: 20 });
+  },
+);
+
+const nested = (open: string, close: string) => `${open.repeat(3000)}Gate 5${close.repeat(3000)}`;
+
+test.each([
+  '<p class="constructor">Gate 5</p>',
+  '<constructor>Gate 5</constructor>',
+  '<ul style="list-style-type:constructor"><li>Gate 5</li></ul>',
+  nested('<div>', '</div>'),
+  nested('*a **b ', '** c*'),
+])('%.40j costs nothing but its own look', async (markdown) => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  await renderInApp(<Markdown>{`${markdown}\n\nThe *end*`}</Markdown>);
+
+  expect(await screen.findByText(/Gate 5/, {}, { timeout: 30_000 })).toBeOnTheScreen();
+  expect(screen.getByText('end')).toHaveStyle({ fontStyle: 'italic' });
+  logged.mockRestore();
+});
+
 test('styles are laid over the base and reach the texts inside', async () => {
   await renderInApp(
     <Markdown selectable style={{ paragraph: { color: 'red' } }}>
@@ -45,12 +71,18 @@ test('styles are laid over the base and reach the texts inside', async () => {
 test('links into the app stay in it; others, bare ones too, go to the system; a failure is only logged', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   await renderInApp(
-    <Markdown>{'[Inbox](tarvo://inbox), https://foreign.test/a and [nowhere](/relative)'}</Markdown>,
+    <Markdown>
+      {'[Inbox](tarvo://inbox), https://foreign.test/a, www.example.com and [nowhere](/relative)'}
+    </Markdown>,
   );
   for (const link of screen.getAllByRole('link')) await fireEvent.press(link);
 
   expect(deviceDetails('links.open')).toEqual(['tarvo://inbox']);
-  expect(deviceDetails('urlOpener.open')).toEqual(['https://foreign.test/a', '/relative']);
+  expect(deviceDetails('urlOpener.open')).toEqual([
+    'https://foreign.test/a',
+    'http://www.example.com',
+    '/relative',
+  ]);
   expect(logged).toHaveBeenCalledWith('Failed to open URL:', expect.any(Error));
   logged.mockRestore();
 });

@@ -2,6 +2,7 @@ import { normalizeMarkdownImageURLs } from '@tarvo/core/text/markup';
 import { settings } from '@tarvo/settings';
 import { Fragment, type ReactNode, useMemo } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { ContentGuard } from '../../molecules/ContentGuard';
 import { DEFAULT_TEXT_PROPS } from '../Html/htmlStyles';
 import { BLOCK_RULES, boxRenderer } from './blockRules';
 import { MarkdownTextPropsContext } from './MarkdownText';
@@ -29,7 +30,7 @@ function drawNode(input: Omit<RuleInput, 'children'>): ReactNode {
   return <Fragment key={index}>{rule({ ...input, children })}</Fragment>;
 }
 
-export function MarkdownView({
+function MarkdownBody({
   children,
   style,
   renderImageOptions,
@@ -58,3 +59,9 @@ export function MarkdownView({
     </MarkdownTextPropsContext>
   );
 }
+
+export const MarkdownView = (props: MarkdownProps) => (
+  <ContentGuard text={props.children}>
+    <MarkdownBody {...props} />
+  </ContentGuard>
+);

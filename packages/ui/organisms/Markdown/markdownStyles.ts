@@ -55,6 +55,7 @@ const FIXED: Record<string, TextStyle> = {
   heading4: MINOR_HEADING,
   heading5: MINOR_HEADING,
   heading6: MINOR_HEADING,
+  list_paragraph: { marginBottom: SPACINGS.c10 },
   strong: { fontWeight: '700' },
   em: { fontStyle: 'italic' },
   s: { textDecorationLine: 'line-through' },

@@ -11,6 +11,10 @@ export interface MarkdownNode {
 }
 
 const parser = new MarkdownIt({ html: true, breaks: true, linkify: true });
+parser.linkify.set({ fuzzyLink: true });
+
+/** The parser limits the depth of blocks, but not that of emphasis, and too deep a tree overflows the stack. */
+const MAX_DEPTH = 100;
 
 function wrapper(type: string, children: MarkdownNode[]): MarkdownNode {
   return { type, content: '', markup: '', attributes: {}, children };
@@ -35,9 +39,22 @@ function groupText(nodes: MarkdownNode[]): MarkdownNode[] {
   return groups;
 }
 
-function toNode({ type, tag, content, markup, attrs }: Token): MarkdownNode {
-  const name = type === 'heading_open' ? `heading${tag.slice(1)}` : type.replace(/_open$/, '');
-  return { type: name, content, markup, attributes: Object.fromEntries(attrs ?? []), children: [] };
+function nameOf({ type, tag }: Token, parent: MarkdownNode) {
+  if (type === 'heading_open') return `heading${tag.slice(1)}`;
+  // As in a list without blank lines, its text starts level with the dot or number.
+  if (type === 'paragraph_open' && parent.type === 'list_item') return 'list_paragraph';
+  return type.replace(/_open$/, '');
+}
+
+function toNode(token: Token, parent: MarkdownNode): MarkdownNode {
+  const { content, markup, attrs } = token;
+  return {
+    type: nameOf(token, parent),
+    content,
+    markup,
+    attributes: Object.fromEntries(attrs ?? []),
+    children: [],
+  };
 }
 
 function nest(tokens: Token[]): MarkdownNode[] {
@@ -47,11 +64,13 @@ function nest(tokens: Token[]): MarkdownNode[] {
     const isEmptyText = token.type === 'text' && !token.content;
     // The paragraphs of a tight list are hidden.
     if (token.hidden || isEmptyText) continue;
-    const siblings = (open.at(-1) ?? root).children;
+    const parent = open.at(-1) ?? root;
+    const siblings = parent.children;
     if (token.nesting === -1) open.pop();
     else if (token.type === 'inline') siblings.push(...groupText(nest(token.children ?? [])));
+    else if (token.nesting === 1 && open.length > MAX_DEPTH) open.push(parent);
     else {
-      const node = toNode(token);
+      const node = toNode(token, parent);
       siblings.push(node);
       if (token.nesting === 1) open.push(node);
     }

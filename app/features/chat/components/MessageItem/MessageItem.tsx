@@ -2,10 +2,10 @@ import { dayLineText } from '@tarvo/core/chat/messages/dayLine';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { ContentGuard } from '@tarvo/ui/molecules/ContentGuard';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 import { BotAvatarRow } from '../BotAvatarRow';
-import { ContentGuard } from '../ContentGuard';
 import { type MessageContentProps, messageContent } from './messageContent';
 
 interface MessageItemProps extends MessageContentProps {

@@ -2,7 +2,6 @@ import type { Conversation } from '@tarvo/core/chat/conversation/useConversation
 import type { BotQuickReply } from '@tarvo/core/chat/protocol/botMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
-import { ContentGuard } from '../../components/ContentGuard';
 import { TNCModal } from '../../components/TNCModal';
 
 function buildTncModalButtons(replies: BotQuickReply[], press: (position: number) => void) {
@@ -18,15 +17,15 @@ function buildTncModalButtons(replies: BotQuickReply[], press: (position: number
 
 export function LiveChatTerms({ conversation }: { conversation: Conversation }) {
   const { t } = useSprintfTranslation();
-  const { terms, answerTerms, dismissTerms } = conversation;
+  const { terms, isLive, answerTerms, dismissTerms } = conversation;
   if (!terms?.richContent) return null;
 
-  const buttons = buildTncModalButtons(terms.quickReplies ?? [], answerTerms) ?? [
-    { variant: 'primaryBlue', children: t('close_button'), onPress: dismissTerms },
-  ];
-  return (
-    <ContentGuard>
-      <TNCModal visible richContent={terms.richContent} buttons={buttons} />
-    </ContentGuard>
-  );
+  // The dialog covers the whole app, so it must never wait for the line.
+  const answers = isLive ? buildTncModalButtons(terms.quickReplies ?? [], answerTerms) : undefined;
+  const close: PillButtonProps = {
+    variant: 'primaryBlue',
+    children: t('close_button'),
+    onPress: dismissTerms,
+  };
+  return <TNCModal visible richContent={terms.richContent} buttons={answers ?? [close]} />;
 }

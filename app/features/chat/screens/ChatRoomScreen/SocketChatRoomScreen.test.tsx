@@ -40,7 +40,7 @@ async function reachTerms(quick_replies = [{ title: 'No', payload: 'no' }]) {
   await botSays({ text: 'The terms', quick_replies });
 }
 
-test('a press while the socket is down adds nothing, keeps the terms open and reconnects', async () => {
+test('a press while the socket is down adds nothing and reconnects, and terms can then only be closed', async () => {
   await openGreetedRoom();
   await receive('disconnect', 'transport close');
   await pressButton(/Dining/);
@@ -51,9 +51,56 @@ test('a press while the socket is down adds nothing, keeps the terms open and re
   await receive('connect');
   await reachTerms();
   await receive('disconnect', 'transport close');
-  await pressButton('No');
-  expect(screen.getByText('The terms')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'No' })).toBeNull();
+  await fireEvent.press(screen.getByText('Close'));
+  expect(screen.queryByText('The terms')).toBeNull();
   expect(sockets).toHaveLength(3);
+});
+
+/** Begins each wait that locks the input, and names the button that is back once it is free. */
+const WAITS: [string, () => Promise<void>, string][] = [
+  ['"Enter live chat"', () => pressButton('Enter live chat'), 'Enter live chat'],
+  [
+    '"Exit live chat"',
+    async () => {
+      await botSays({ action: 'livechat:start:noor' });
+      await pressButton('Exit live chat');
+    },
+    'Exit live chat',
+  ],
+  ['a question', () => ask('First'), 'Enter live chat'],
+  [
+    'a stop',
+    async () => {
+      await ask('First');
+      await pressButton('Stop answering');
+    },
+    'Enter live chat',
+  ],
+];
+
+test.each(WAITS)('a line lost under %s does not keep the input locked', async (_wait, begin, button) => {
+  await openGreetedRoom();
+  await begin();
+  await receive('disconnect', 'transport close');
+  await act(() => simulatedAppState.set('background'));
+  await act(() => simulatedAppState.set('active'));
+  await receive('connect');
+  expect(screen.getByRole('button', { name: button })).toBeEnabled();
+});
+
+test('a room that closes during the hand-over offers it again, or the terms that come later', async () => {
+  await openGreetedRoom();
+  await pressButton('Enter live chat');
+  await screen.unmount();
+  await openRoom();
+  await pressButton('Enter live chat');
+  await botSays({ action: 'livechat:tnc' });
+  await screen.unmount();
+  await openRoom();
+  await botSays({ text: 'The terms', quick_replies: [{ title: 'No', payload: 'no' }] });
+  await pressButton('No');
+  expect(lastSocket().emitted).toMatchObject([['client-message', { message: { message: { text: 'no' } } }]]);
 });
 
 test('a hand-over that ends without an agent, or whose terms have no answers, brings the button back', async () => {
@@ -67,15 +114,21 @@ test('a hand-over that ends without an agent, or whose terms have no answers, br
   expect(screen.getByRole('button', { name: 'Enter live chat' })).toBeEnabled();
 });
 
-test('a greeting whose answer was lost is sent again, but an answered one is not', async () => {
+test('a greeting whose answer was lost is sent again, but only one answer shows', async () => {
   await openRoom();
   for (const expected of [1, 0]) {
     await receive('disconnect', 'transport close');
     await fireEvent.changeText(screen.getByPlaceholderText(/Type your message/), 'hi');
     await receive('connect');
     expect(sentCount()).toBe(expected);
-    await botSays({ text: 'Hello' });
+    if (expected) {
+      const sent = JSON.stringify(sockets.map(({ emitted }) => emitted));
+      const [first, second] = sent.match(/(?<="request_id":")[^"]+/g) ?? [];
+      await botSays({ text: 'Hello' }, { request_id: first });
+      await botSays({ text: 'Hello again' }, { request_id: second });
+    }
   }
+  expect(screen.queryByText('Hello again')).toBeNull();
 });
 
 test('a reopened room can still stop the awaited answer, and an error ends a wait', async () => {

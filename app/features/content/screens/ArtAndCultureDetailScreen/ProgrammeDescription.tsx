@@ -13,6 +13,8 @@ export function ProgrammeDescription({ html }: { html: string }) {
     <HtmlDescriptionView
       content={createHTMLSpanTag(html)}
       tagsStyles={{
+        // No frame, since these tables are only a layout.
+        table: {},
         tr: { alignItems: 'center' },
         td: { marginLeft: SPACINGS.c30, fontSize: 14 },
         img: { maxWidth: (width - HTML_DESCRIPTION_VIEW_PADDING_HORIZONTAL) / 2, marginLeft: -SPACINGS.c10 },

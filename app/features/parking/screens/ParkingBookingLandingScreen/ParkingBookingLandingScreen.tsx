@@ -51,6 +51,7 @@ export function ParkingBookingLandingScreen({
 
   return (
     <LandingPage
+      bookingType="park"
       bookings={answer?.bookings}
       query={query}
       renderBookings={(bookings) => <ParkingBookingLists parkingBookings={bookings} />}

@@ -1,8 +1,8 @@
+import type { QueryClient } from '@tanstack/react-query';
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { addParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
 import { stayOf } from '@tarvo/core/parking/bookingWindow';
 import { readFreshParkingBooking } from '@tarvo/core/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
@@ -18,7 +18,12 @@ const goToLanding = (params?: RouteParams['ParkingBookingLandingScreen']) =>
   restartGeneralStack('ParkingBookingLandingScreen', params);
 
 /** Outlives the screen that calls it, so it works on what it was given and needs no hook. */
-export function payForHold(hold: ParkingHoldSpace, { formValues }: ParkingDetailsFormState, t: Translate) {
+export function payForHold(
+  hold: ParkingHoldSpace,
+  { formValues }: ParkingDetailsFormState,
+  context: { t: Translate; queryClient: QueryClient },
+) {
+  const { t } = context;
   const record = { bookRefNo: hold.bookRefNo, emailAddress: formValues.emailAddress.value };
 
   function showReceipt(booking: ParkingBooking) {
@@ -36,13 +41,12 @@ export function payForHold(hold: ParkingHoldSpace, { formValues }: ParkingDetail
   replaceBookingSteps('PaymentScreen', {
     paymentInfo: { amount: hold.parkingFee, orderRef: hold.refNoForPay, secureHash: hold.secureHash },
     ...paymentCallbacksOf({
+      ...context,
       bookingType: 'park',
       record,
       read: readFreshParkingBooking,
-      remember: addParkingBookingRecord,
       showReceipt,
       goToLanding,
-      t,
     }),
   });
 }

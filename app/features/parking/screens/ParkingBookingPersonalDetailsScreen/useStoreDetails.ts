@@ -1,7 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { addUnsettledBooking } from '@tarvo/core/parking/bookingRecords';
 import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
 import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
@@ -14,6 +16,7 @@ import { payForHold } from './paymentRoad';
 export function useStoreDetails(onStored: () => void) {
   const { t } = useSprintfTranslation();
   const lang = useLanguage();
+  const queryClient = useQueryClient();
   const navigation = useTypedNavigation();
   const showFailure = useShowBookingFailure();
   const [, mutation] = useParkingParkingStoreDetailsMutation();
@@ -24,7 +27,7 @@ export function useStoreDetails(onStored: () => void) {
     switch (hold.resultCode) {
       case HoldSpaceResultCode.NewBooking:
       case HoldSpaceResultCode.ExtraPayment:
-        return payForHold(hold, form, t);
+        return payForHold(hold, form, { t, queryClient });
       case HoldSpaceResultCode.Refund:
         return navigation.navigate('ParkingBookingRefundScreen', {
           bookRefNo,
@@ -42,6 +45,7 @@ export function useStoreDetails(onStored: () => void) {
     const answer = body && (await mutation.mutateAsync({ body }).catch(showFailure));
     if (!body || !answer) return false;
 
+    addUnsettledBooking('park', body);
     onStored();
     if (!navigation.isFocused()) return true;
     if ('resultCode' in subject) leaveFor(subject, form, answer.data ?? body);

@@ -1,5 +1,6 @@
-import { addDays } from '@tarvo/core/dates/arithmetic';
-import { formatModalDisplayDateTime } from '@tarvo/core/dates/deviceTexts';
+import { shiftDay } from '@tarvo/core/dates/arithmetic';
+import { formatDate } from '@tarvo/core/dates/homeTexts';
+import { formatModalDisplayDateTime } from '@tarvo/core/dates/platformTexts';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { getSelectedDateTimeslots } from '@tarvo/core/parking/valetQuota';
@@ -44,7 +45,7 @@ export function QuotaSheet({
   const language = useLanguage();
   const { height } = useWindowDimensions();
   const [side, setSide] = useState<(typeof SIDES)[number]>(fullSide === 'PICK_UP' ? 'EXIT' : 'ENTRY');
-  const [day, setDay] = useState(fullSide === 'PICK_UP' ? stay.exitDate : stay.entryDate);
+  const [day, setDay] = useState(formatDate(fullSide === 'PICK_UP' ? stay.exitDate : stay.entryDate));
   const { timeslots, canGoPrevious, canGoNext } = getSelectedDateTimeslots(list, day, side);
 
   const arrow = (isShown: boolean, days: number, source: ImageKey, label: TranslationKey) => (
@@ -55,7 +56,7 @@ export function QuotaSheet({
           size={ARROW_SIZE}
           tintColor={COLORS.white}
           aria-label={t(label)}
-          onPress={() => setDay(addDays(day, days))}
+          onPress={() => setDay(shiftDay(day, days))}
         />
       )}
     </View>

@@ -37,6 +37,7 @@ export function ValetParkingBookingLandingScreen({
 
   return (
     <LandingPage
+      bookingType="valetPark"
       bookings={answer?.bookings}
       query={query}
       renderBookings={(bookings) => <ValetBookingList bookings={bookings} />}

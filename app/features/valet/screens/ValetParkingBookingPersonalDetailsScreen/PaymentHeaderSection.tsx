@@ -1,6 +1,7 @@
 import type { ValetParkingHoldSpace } from '@tarvo/api/records';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
 import { discountOf, moneyText } from '@tarvo/core/valet/charges';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -21,6 +22,11 @@ export function PaymentHeaderSection({
 }) {
   const { t } = useSprintfTranslation();
   const [isPaymentExpanded, setIsPaymentExpanded] = useState(false);
+  const totalTitle = t(
+    holdSpace.resultCode === HoldSpaceResultCode.Refund
+      ? 'valet_parking_refund_amount'
+      : 'valet_parking_payment_amount',
+  );
   const total = moneyText(t, holdSpace.totalParkingFee);
   const discount = discountOf(holdSpace.breakdownList, t('valet_parking_coupon_discount'));
 
@@ -36,7 +42,7 @@ export function PaymentHeaderSection({
     <View style={styles.header}>
       <Pressable role="button" aria-expanded={isPaymentExpanded} onPress={toggle} style={styles.bar}>
         <Typography variant="header5" style={styles.title}>
-          {t('valet_parking_payment_amount')}
+          {totalTitle}
         </Typography>
         <Typography
           variant="header5"
@@ -67,7 +73,7 @@ export function PaymentHeaderSection({
           )}
           <Divider color={COLORS.black} />
           <PriceLine
-            title={t('valet_parking_payment_amount')}
+            title={totalTitle}
             titleVariant="header5"
             price={total}
             priceVariant="header5"

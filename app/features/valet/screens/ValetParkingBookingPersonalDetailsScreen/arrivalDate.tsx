@@ -38,8 +38,8 @@ export function ArrivalDateField({
     onFieldFocus('arrivalDate', container);
     if (isIOS()) return;
     dateTimeDialogs
-      .pickDate({ value: form.arrival, ...form.arrivalBounds })
-      .then((date) => date && form.pickArrival(date))
+      .pickDay({ value: form.arrival, ...form.arrivalBounds })
+      .then((day) => day && form.pickArrival(day))
       .catch(logError);
   }
 
@@ -70,8 +70,8 @@ export function ArrivalDateSpinner({ form, isSpinnerOpen }: ArrivalProps) {
   return (
     <ExpandableView isExpanded={isSpinnerOpen} animationDuration={SPINNER_FOLD_MS}>
       <DateTimeSpinner
-        {...form.arrivalBounds}
         mode="date"
+        {...form.arrivalBounds}
         value={form.arrival}
         locale={language}
         label={t('valet_parking_arrival_date')}

@@ -1,6 +1,7 @@
 import type { ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { addUnsettledBooking } from '@tarvo/core/parking/bookingRecords';
 import { serverMessageOf } from '@tarvo/core/parking/failures';
 import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/parking/valetQueries';
 import { storedDetailOf, type ValetForm } from '@tarvo/core/valet/detailsForm';
@@ -29,6 +30,7 @@ export function useStoreDetail(
   async function attempt(form: ValetForm, hold: ValetParkingHoldSpace) {
     const detail = storedDetailOf(form, hold);
     if (!(await storing.mutateAsync(detail).catch(showFailure))) return false;
+    addUnsettledBooking('valetPark', detail);
     onStored();
     if (!navigation.isFocused()) return true;
     return takePaymentRoad(hold, detail.emailAddress);

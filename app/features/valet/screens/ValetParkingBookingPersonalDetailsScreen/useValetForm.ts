@@ -46,8 +46,8 @@ export function useValetForm(pickUpDate: Date, booking?: ValetParkingBooking) {
 
     arrival,
     arrivalBounds,
-    pickArrival(date: Date) {
-      const allowed = clampDate(date, arrivalBounds);
+    pickArrival(day: string) {
+      const allowed = clampDate(day, arrivalBounds);
       setArrival(allowed);
       setArrivalDate(formatDateToDDMMMYYYY(allowed, language));
     },

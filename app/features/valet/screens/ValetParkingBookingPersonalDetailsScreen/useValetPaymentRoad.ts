@@ -1,8 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { addValetParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
 import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
 import {
   replaceBookingSteps,
@@ -21,6 +21,7 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
   const { dropOffDate, pickUpDate, parkingLocation, isEditBooking = false } = params;
   const { t } = useSprintfTranslation();
   const language = useLanguage();
+  const queryClient = useQueryClient();
   const [, reading] = useParkingValetParkingGetBookingMutation();
 
   const showPaymenySuccessScreen = (booking: ValetParkingBooking, hold: ValetParkingHoldSpace) =>
@@ -47,9 +48,9 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
           (answer) => answer.data?.data,
           () => undefined,
         ),
-      remember: addValetParkingBookingRecord,
       showReceipt: (booking) => showPaymenySuccessScreen(booking, hold),
       goToLanding: navigateToValetParkingLandingPage,
+      queryClient,
       t,
     });
 

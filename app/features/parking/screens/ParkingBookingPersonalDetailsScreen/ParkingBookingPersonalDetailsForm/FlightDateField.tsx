@@ -5,6 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logError } from '@tarvo/core/logging/crashLog';
 import type { FlightFieldName } from '@tarvo/core/parking/detailsForm';
 import { dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -18,15 +19,11 @@ const BUTTON_IDS = {
   departureFlight: button.DEPARTURE_FLIGHT_DATE,
   arrivalFlight: button.ARRIVAL_FLIGHT_DATE,
 };
-const STEP_MINUTES = 15;
 
-interface FlightDateFieldProps {
+interface FlightDateFieldProps extends PickerRequest {
   name: FlightFieldName;
   flightTitle: string;
-  value: Date;
-  minDate: Date;
-  maxDate: Date;
-  onChange(date: Date): void;
+  onChange(day: string): void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -36,9 +33,9 @@ export function FlightDateField({ name, flightTitle, onChange, style, ...request
   const [isPicking, setIsPicking] = useState(false);
   const placeholder = t('parking_personal_details_date_of_flight');
 
-  function accept(date?: Date) {
+  function accept(day?: string) {
     setIsPicking(false);
-    if (date) onChange(date);
+    if (day) onChange(day);
   }
 
   return (
@@ -55,7 +52,7 @@ export function FlightDateField({ name, flightTitle, onChange, style, ...request
             size={30}
             aria-label={`${flightTitle}, ${placeholder}`}
             onPress={() =>
-              isIOS() ? setIsPicking(true) : dateTimeDialogs.pickDate(request).then(accept).catch(logError)
+              isIOS() ? setIsPicking(true) : dateTimeDialogs.pickDay(request).then(accept).catch(logError)
             }
             testID={BUTTON_IDS[name]}
           />
@@ -64,7 +61,7 @@ export function FlightDateField({ name, flightTitle, onChange, style, ...request
       {isIOS() && (
         <DateTimePickerModal
           visible={isPicking}
-          dateTimePickerProps={{ ...request, minuteInterval: STEP_MINUTES }}
+          dateTimePickerProps={request}
           onConfirm={accept}
           onDismiss={() => setIsPicking(false)}
         />

@@ -1,3 +1,4 @@
+import { shiftDay } from '@tarvo/core/dates/arithmetic';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { inDeviceZone } from '@tarvo/core/dates/zones';
 import { isIOS } from '@tarvo/core/device/platform';
@@ -30,26 +31,23 @@ export function DateField({ day, onPick }: DateFieldProps) {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const label = t('luggo_link_flight_search_flight_date_picker_title');
 
-  // The pickers work in the phone's zone, so the airport's days are handed to them as the phone's own.
   const request = {
-    value: inDeviceZone(day ?? today)
-      .hour(12)
-      .toDate(),
-    minDate: inDeviceZone(today).toDate(),
-    maxDate: inDeviceZone(today).add(DAYS_AHEAD, 'day').endOf('day').toDate(),
+    value: day ?? today,
+    minDate: today,
+    maxDate: shiftDay(today, DAYS_AHEAD),
   };
   const shown = day
-    ? formatDisplayDate(request.value, language)
+    ? formatDisplayDate(inDeviceZone(day).toDate(), language)
     : t('luggo_link_flight_search_flight_field_date_placeholder');
 
-  function pick(date?: Date) {
+  function pick(picked?: string) {
     setIsCalendarOpen(false);
-    if (date) onPick(inDeviceZone(date).format('YYYY-MM-DD'));
+    if (picked) onPick(picked);
   }
 
   function open() {
     if (isIOS()) setIsCalendarOpen(true);
-    else dateTimeDialogs.pickDate(request).then(pick, logError);
+    else dateTimeDialogs.pickDay(request).then(pick, logError);
   }
 
   return (
