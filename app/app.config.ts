@@ -1,11 +1,11 @@
 import 'tsx/cjs';
-import { existsSync } from 'node:fs';
-import { join } from 'node:path';
+import './loadEnvFile';
 import type { ExpoConfig } from 'expo/config';
-
-// `expo export` reads this file before it loads .env, and the settings are evaluated only once.
-const envFile = join(__dirname, '.env');
-if (existsSync(envFile)) process.loadEnvFile(envFile);
+import permissionTexts from '../i18n/locales/en/permissionPrompts.json';
+import ja from '../i18n/locales/ja/permissionPrompts.json';
+import ko from '../i18n/locales/ko/permissionPrompts.json';
+import zhHans from '../i18n/locales/zh-Hans/permissionPrompts.json';
+import zhHant from '../i18n/locales/zh-Hant/permissionPrompts.json';
 
 // Reading the settings fails the build when a release lacks one.
 const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings');
@@ -13,28 +13,22 @@ const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings'
 const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
-const { branchKey, outdoorMapKey } = settings.optional;
+const { branchKey, jpushKey, outdoorMapKey } = settings.optional;
 
 const linkHosts = settings.links.origins.map((origin) => new URL(origin).hostname);
-
-const IOS_PERMISSION_TEXTS = {
-  NSBluetoothAlwaysUsageDescription:
-    'Tarvo uses Bluetooth to talk to your baggage tag and to find your way indoors.',
-  NSCameraUsageDescription:
-    'Tarvo uses the camera to scan boarding passes, baggage tags, receipts and passports.',
-  NSFaceIDUsageDescription: 'Tarvo uses Face ID to protect your travel documents.',
-  NSLocationWhenInUseUsageDescription: 'Tarvo uses your location to guide you through the airport.',
-  NSLocationAlwaysAndWhenInUseUsageDescription:
-    'Tarvo uses your location to welcome you when you reach the airport.',
-  NSUserTrackingUsageDescription: 'Tarvo uses this to learn how the app is used and to improve it.',
-};
 
 const plugins: NonNullable<ExpoConfig['plugins']> = [
   ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
   [
     'expo-build-properties',
     {
-      android: { usesCleartextTraffic: !settings.isRelease },
+      android: {
+        usesCleartextTraffic: !settings.isRelease,
+        // Android says whether it can open an address only for the kinds named here, besides https.
+        manifestQueries: {
+          intent: [{ action: 'VIEW', category: ['BROWSABLE'], data: { scheme: 'http' } }],
+        },
+      },
       ios: firebaseFiles ? { useFrameworks: 'static' } : {},
     },
   ],
@@ -53,14 +47,16 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ],
   'expo-localization',
   'expo-secure-store',
-  ['./plugins/withPush.ts', { jpushKey: settings.optional.jpushKey }],
+  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+  './plugins/withDrawables.ts',
   'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
   plugins.push(
-    '@react-native-firebase/app',
+    // Its Swift packages cannot be linked into static frameworks.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
-    '@react-native-firebase/messaging',
+    './plugins/withMessagingIcon.ts',
     '@react-native-firebase/perf',
   );
 }
@@ -70,7 +66,15 @@ if (outdoorMapKey) {
     { androidGoogleMapsApiKey: outdoorMapKey, iosGoogleMapsApiKey: outdoorMapKey },
   ]);
 }
-if (branchKey) plugins.push(['@config-plugins/react-native-branch', { apiKey: branchKey }]);
+if (jpushKey) plugins.push(['./plugins/withJPush.ts', { appKey: jpushKey }]);
+
+const BRANCH_PLUGIN = '@config-plugins/react-native-branch';
+plugins.push(
+  branchKey
+    ? [BRANCH_PLUGIN, { apiKey: branchKey }]
+    : // It is a module too, and would be linked without the library that it needs.
+      ['./plugins/withoutExpoModules.ts', [BRANCH_PLUGIN]],
+);
 
 export default {
   name: 'Tarvo',
@@ -81,6 +85,13 @@ export default {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
+  locales: {
+    en: { ios: permissionTexts },
+    'zh-Hant': { ios: zhHant },
+    'zh-Hans': { ios: zhHans },
+    ja: { ios: ja },
+    ko: { ios: ko },
+  },
   plugins,
   ios: {
     bundleIdentifier: APP_ID,
@@ -91,7 +102,7 @@ export default {
       : {},
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
-      ...IOS_PERMISSION_TEXTS,
+      ...permissionTexts,
       // Off until the user has consented to tracking.
       FIREBASE_ANALYTICS_COLLECTION_ENABLED: false,
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: !settings.isRelease },
@@ -109,6 +120,7 @@ export default {
       'CAMERA',
       'POST_NOTIFICATIONS',
     ],
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',

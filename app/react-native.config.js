@@ -1,3 +1,5 @@
+require('./loadEnvFile');
+
 const FIREBASE = ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map(
   (name) => `@react-native-firebase/${name}`,
 );

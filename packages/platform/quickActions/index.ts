@@ -1,11 +1,20 @@
 import { type Action, addListener, initial, setItems } from 'expo-quick-actions';
+import { Platform } from 'react-native';
 import type { QuickActionIcon, QuickActionsPort } from './types';
 
-const SYSTEM_SYMBOLS: Record<QuickActionIcon, Action['icon']> = {
-  icBoardingPassScan: 'symbol:barcode.viewfinder',
-  icQuickActionMap: 'symbol:map',
-  icQuickActionFlight: 'symbol:airplane',
-};
+/** iOS draws its own symbols; Android takes drawables that the native project holds. */
+const ICONS: Record<QuickActionIcon, Action['icon']> = Platform.select({
+  ios: {
+    icBoardingPassScan: 'symbol:barcode.viewfinder',
+    icQuickActionMap: 'symbol:map',
+    icQuickActionFlight: 'symbol:airplane',
+  },
+  default: {
+    icBoardingPassScan: 'ic_quick_action_scan',
+    icQuickActionMap: 'ic_quick_action_map',
+    icQuickActionFlight: 'ic_quick_action_flight',
+  },
+});
 
 let launchAction = initial;
 
@@ -15,7 +24,7 @@ export const QuickActions: QuickActionsPort = {
       items.map(({ type, title, icon, userInfo }) => ({
         id: type,
         title,
-        icon: SYSTEM_SYMBOLS[icon],
+        icon: ICONS[icon],
         params: userInfo,
       })),
     ),
