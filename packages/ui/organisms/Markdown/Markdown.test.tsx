@@ -44,6 +44,7 @@ test.each([
   '<ul style="list-style-type:constructor"><li>Gate 5</li></ul>',
   nested('<div>', '</div>'),
   nested('*a **b ', '** c*'),
+  `<table>${'<tr><td rowspan="999">Gate 5'.repeat(300)}</table>`,
 ])('%.40j costs nothing but its own look', async (markdown) => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   await renderInApp(<Markdown>{`${markdown}\n\nThe *end*`}</Markdown>);
