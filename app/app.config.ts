@@ -102,6 +102,8 @@ export default {
       : {},
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
+      // An opened notification asks whether the app's own links can be opened.
+      LSApplicationQueriesSchemes: ['tarvo'],
       ...permissionTexts,
       // Off until the user has consented to tracking.
       FIREBASE_ANALYTICS_COLLECTION_ENABLED: false,
@@ -114,6 +116,7 @@ export default {
     googleServicesFile: firebaseFiles && `${firebaseFiles}/google-services.json`,
     permissions: [
       'ACCESS_BACKGROUND_LOCATION',
+      'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
       'BLUETOOTH_CONNECT',
       'BLUETOOTH_SCAN',

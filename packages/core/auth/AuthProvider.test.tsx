@@ -9,7 +9,10 @@ import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { bookmarksAtom } from '../bookmarks/bookmarkAtoms';
 import { NotificationProvider } from '../notifications/NotificationProvider';
+import { addParkingBookingRecord, parkingBookingRecordsAtom } from '../parking/bookingRecords';
+import { globalStore } from '../storage/globalStore';
 import { AuthProvider } from './AuthProvider';
 import { type Auth, type IncompleteProfileCallback, useAuth } from './authContext';
 import { getUserCredentialsStore } from './credentials';
@@ -158,10 +161,13 @@ describe("a web site's cookies", () => {
 
   test('of another member replace everything of the first', async () => {
     await startAsMira();
+    globalStore.set(bookmarksAtom, [{ id: 'CX1' }]);
+    addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
     const { accessToken, id } = openSession(memberNamed('teo'));
     await handOver(accessToken, id.replace('V', '%56'));
     await settlesAs(loggedInAs('Teo'));
     expect(await getUserCredentialsStore()).toEqual({ accessToken, refreshToken: '', salesforceId: id });
+    expect([globalStore.get(bookmarksAtom), globalStore.get(parkingBookingRecordsAtom)]).toEqual([[], []]);
   });
 
   test('of another member hide the first even when the new profile does not load', async () => {
@@ -176,7 +182,7 @@ describe("a web site's cookies", () => {
     const { accessToken, id } = await startAsMira();
     await handOver(accessToken, id);
     await handOver(accessToken, id);
-    expect(sandbox.requests('userControllerDeleteEndpoints')).toHaveLength(1);
+    expect(requestsSince(1)).toEqual([]);
     await handOver(accessToken);
     await settlesAs(GUEST);
     await handOver(accessToken, id);

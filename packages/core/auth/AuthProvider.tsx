@@ -13,6 +13,8 @@ import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from './loginState';
 import { forgetPersonalQueries } from './personalQueries';
 import { createProfileLoader } from './profileLoader';
 
+const PROFILE_RETRY_MS = 30_000;
+
 async function checkStoredCredentials() {
   const credentials = await getUserCredentialsStore();
   globalStore.set(wasLoggedInAtom, Boolean(credentials?.accessToken));
@@ -29,23 +31,41 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const [profileLoader] = useState(() => createProfileLoader(services));
   const [operations] = useState(() => createAuthOperations(services, profileLoader));
 
-  useEffect(() => onIdentityChange(() => void forgetPersonalQueries(queryClient)), [queryClient]);
+  useEffect(
+    () =>
+      onIdentityChange(() => {
+        void forgetPersonalQueries(queryClient);
+        void checkStoredCredentials();
+      }),
+    [queryClient],
+  );
 
   useEffect(() => {
     void checkStoredCredentials();
     setLoginStatusProperty(PROPERTY_LOGIN_STATUS[isLoggedIn ? 'login' : 'logout']).catch(logAnalyticsFailure);
   }, [isLoggedIn]);
 
-  // Follows the atom itself: a profile that arrives during a logout is gone again before any render shows it.
+  // Follows the atoms themselves: a profile that arrives during a logout is gone again before any render shows it.
   useEffect(() => {
     function follow() {
       if (globalStore.get(userProfileAtom)) profileLoader.dropInheritedProfile();
       else if (isConnected) profileLoader.loadIfMissing();
     }
-    follow();
     // Not at once, so that a login which clears the profile can start its own load first.
-    return globalStore.sub(userProfileAtom, () => void Promise.resolve().then(follow));
+    const followSoon = () => void Promise.resolve().then(follow);
+    follow();
+    const stops = [globalStore.sub(userProfileAtom, followSoon), onIdentityChange(followSoon)];
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [isConnected, profileLoader]);
+
+  // Without a profile the app acts as the member on some screens, and as a guest on others.
+  useEffect(() => {
+    if (userProfile || !isConnected) return;
+    const timer = setInterval(profileLoader.loadIfMissing, PROFILE_RETRY_MS);
+    return () => clearInterval(timer);
+  }, [userProfile, isConnected, profileLoader]);
 
   return (
     <AuthContext value={{ ...operations, isLoggedIn, wasLoggedIn, isFetchingUserProfile, userProfile }}>

@@ -6,25 +6,33 @@ import { globalStore } from '../storage/globalStore';
 import type { AuthOperations } from './authContext';
 import type { AuthServices } from './authServices';
 import { getUserCredentialsStore, setUserCredentialsStore } from './credentials';
-import { isGuestUserProfile, isLoggedInAtom, userProfileAtom } from './loginState';
-import { logoutUser } from './logoutUser';
+import { isLoggedInAtom, userProfileAtom } from './loginState';
+import { forgetMember, logoutUser } from './logoutUser';
 import { getOAuthRedirectURL } from './oauth';
 import type { ProfileLoader } from './profileLoader';
 import type { WebViewCredentials } from './singleSignOn';
 
 const debug = debugLogger('tarvo:core:providers:AuthProvider');
 
-/** Nothing of the previous member stays, so the app never shows one member while it acts as another. */
-function replaceCredentials(accessToken: string, refreshToken: string | undefined, memberId: string) {
-  void setUserCredentialsStore(accessToken, refreshToken ?? '', memberId);
-  globalStore.set(userProfileAtom, (held) =>
-    held && (held.id === memberId || isGuestUserProfile(held)) ? held : null,
-  );
+interface MemberSession {
+  accessToken: string;
+  refreshToken?: string;
+  memberId: string;
 }
 
-/** Every change of identity detaches the push end point under the old one and attaches it under the new one. */
+const storedMemberId = async () => (await getUserCredentialsStore())?.salesforceId;
+
 export function createAuthOperations(services: AuthServices, profile: ProfileLoader): AuthOperations {
   let lastWebViewCredentials: string | undefined;
+  let leavingMemberId: string | undefined;
+  let latestChange = 0;
+
+  /** A change waits for the backend on its way. Once a newer one has begun, it leaves the rest to that one. */
+  function beginChange() {
+    latestChange += 1;
+    const thisChange = latestChange;
+    return () => thisChange !== latestChange;
+  }
 
   async function login() {
     profile.setLoginRequested(true);
@@ -33,16 +41,35 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   }
 
   async function logout() {
+    const isOvertaken = beginChange();
     try {
+      leavingMemberId = await storedMemberId();
       await services.clearEndPoints();
+      if (isOvertaken()) return;
       profile.setLoginRequested(false);
       services.updateUserProfile();
       lastWebViewCredentials = undefined;
       await logoutUser();
-      await services.linkEndPoints();
+      if (!isOvertaken()) await services.linkEndPoints();
     } catch (error) {
       debug('logout error', error);
+    } finally {
+      leavingMemberId = undefined;
     }
+  }
+
+  async function becomeMember({ accessToken, refreshToken = '', memberId }: MemberSession) {
+    const isOvertaken = beginChange();
+    await services.clearEndPoints();
+    if (isOvertaken()) return;
+
+    const previousMemberId = await storedMemberId();
+    void setUserCredentialsStore(accessToken, refreshToken, memberId);
+    if (previousMemberId && previousMemberId !== memberId) forgetMember().catch(logError);
+    // A guest's profile would pass for the member's, and keep that from being loaded.
+    globalStore.set(userProfileAtom, (held) => (held?.id === memberId ? held : null));
+    await login();
+    if (!isOvertaken()) await services.linkEndPoints();
   }
 
   async function loginWithCode(code: string) {
@@ -52,10 +79,7 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
     const isSuccess = response.data?.status?.code === 200 || response.status === 201;
     if (!isSuccess || !session?.accessToken) return undefined;
 
-    await services.clearEndPoints();
-    replaceCredentials(session.accessToken, session.refreshToken, session.id);
-    await login();
-    await services.linkEndPoints();
+    await becomeMember({ ...session, memberId: session.id });
     return response;
   }
 
@@ -65,15 +89,13 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
 
     const memberId = decodeURIComponent(tarvosalesforceid);
     const credentials = [accessToken, refreshToken, memberId].join('-');
-    if (credentials === lastWebViewCredentials) return;
+    // A page still holds the cookies of the member who is just logging out.
+    if (credentials === lastWebViewCredentials || memberId === leavingMemberId) return;
     lastWebViewCredentials = credentials;
 
-    await services.clearEndPoints();
-    const isSameMember = memberId === (await getUserCredentialsStore())?.salesforceId;
-    if (isSameMember) void setUserCredentialsStore(accessToken, refreshToken);
-    else replaceCredentials(accessToken, refreshToken, memberId);
-    if (!isSameMember || !globalStore.get(isLoggedInAtom)) await login();
-    await services.linkEndPoints();
+    if (memberId !== (await storedMemberId())) return becomeMember({ accessToken, refreshToken, memberId });
+    void setUserCredentialsStore(accessToken, refreshToken);
+    if (!globalStore.get(isLoggedInAtom)) await login();
   }
 
   return {

@@ -3,6 +3,7 @@ import { atom } from 'jotai';
 import { getI18nRef, translate } from '../language/engine';
 import { logError } from '../logging/crashLog';
 import { globalStore } from '../storage/globalStore';
+import { currentIdentity } from './credentials';
 import { logoutUser } from './logoutUser';
 
 const isShowingAtom = atom(false);
@@ -21,10 +22,11 @@ const showAlert = () =>
 export async function showLoginExpiredAlert() {
   if (globalStore.get(isShowingAtom) || !getI18nRef().isReady) return false;
   globalStore.set(isShowingAtom, true);
+  const identity = currentIdentity();
   try {
     await showAlert();
-    // The member is logged out even when one of its steps fails.
-    await logoutUser().catch(logError);
+    // Whoever has logged in meanwhile stays. The member is logged out even when a step of it fails.
+    if (identity === currentIdentity()) await logoutUser().catch(logError);
     return true;
   } finally {
     globalStore.set(isShowingAtom, false);

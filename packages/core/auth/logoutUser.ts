@@ -13,28 +13,28 @@ function resetLoginState() {
   globalStore.set(userProfileAtom, null);
 }
 
-const STEPS = [
-  () => logUserAction('User has logged out'),
-  removeUserCredentialsStore,
-  () => webCookies.clearAll(),
-  () => isIOS() && webCookies.clearCache(),
-  clearLocalUserData,
-  resetLoginState,
-  () => links.logout(),
-];
+/** Starts every step at once, and passes on the first error when all have ended. */
+async function runAll(steps: (() => unknown)[]) {
+  const results = await Promise.allSettled(steps.map(async (step) => step()));
+  const failure = results.find((result) => result.status === 'rejected');
+  if (failure) throw failure.reason;
+}
+
+/** What the phone knows of a member, beside the credentials and the cookies of the web sites. */
+const FORGETTING = [clearLocalUserData, resetLoginState, () => links.logout()];
+
+/** For a member whom another one follows at once. */
+export const forgetMember = () => runAll(FORGETTING);
 
 /**
- * Wipes the member's traces from the phone; the backend is the caller's concern. A failed step must not
- * leave the member half logged in, so all of them run before the first error is passed on.
+ * Wipes the member's traces from the phone; the backend is the caller's concern. A failed step must not leave the
+ * member half logged in, nor a slow one undo a login that has followed.
  */
-export async function logoutUser() {
-  const errors: unknown[] = [];
-  for (const step of STEPS) {
-    try {
-      await step();
-    } catch (error) {
-      errors.push(error);
-    }
-  }
-  if (errors.length > 0) throw errors[0];
-}
+export const logoutUser = () =>
+  runAll([
+    () => logUserAction('User has logged out'),
+    removeUserCredentialsStore,
+    ...FORGETTING,
+    () => webCookies.clearAll(),
+    () => isIOS() && webCookies.clearCache(),
+  ]);

@@ -32,24 +32,19 @@ export function createProfileLoader(services: AuthServices) {
   let onIncompleteProfile: IncompleteProfileCallback | undefined;
   let isLoginRequested = false;
   let ownsProfile = false;
+  /** Runs until the member has dealt with an incomplete profile, too. */
   let latestLoad: { identity: number; isRunning: boolean } | undefined;
 
   async function fetchAndApply(identity: number) {
-    const thisLoad = { identity, isRunning: true };
-    latestLoad = thisLoad;
-    try {
-      services.startTrace();
-      const profile = await services.fetchProfile();
-      if (profile) {
-        ownsProfile = true;
-        const readable = await decrypted(profile);
-        if (identity === currentIdentity()) apply(readable);
-      }
-      services.stopTrace();
-      return profile;
-    } finally {
-      thisLoad.isRunning = false;
+    services.startTrace();
+    const profile = await services.fetchProfile();
+    if (profile) {
+      ownsProfile = true;
+      const readable = await decrypted(profile);
+      if (identity === currentIdentity()) apply(readable);
     }
+    services.stopTrace();
+    return profile;
   }
 
   /** During a login the member may complete it. At any other time the login counts as expired. */
@@ -62,20 +57,22 @@ export function createProfileLoader(services: AuthServices) {
 
   async function load(force = false): Promise<UserProfile | undefined> {
     const identity = currentIdentity();
+    const thisLoad = { identity, isRunning: true };
+    latestLoad = thisLoad;
+    // Whoever asked may have logged out or in since, and then the outcome is not the new user's.
+    const isOvertaken = () => identity !== currentIdentity();
     const logFailure = (error: unknown) => debug('loadUserProfile error:', String(error));
     try {
       const profile = await fetchAndApply(identity);
-      if (identity === currentIdentity()) return profile;
+      return isOvertaken() ? undefined : profile;
     } catch (error) {
       logFailure(error);
-      if (identity === currentIdentity()) {
-        if (isIncompleteProfileError(error)) await handleIncompleteProfile(force).catch(logFailure);
-        return undefined;
-      }
+      if (isIncompleteProfileError(error) && !isOvertaken())
+        await handleIncompleteProfile(force).catch(logFailure);
+      return undefined;
+    } finally {
+      thisLoad.isRunning = false;
     }
-    // Whoever asked has logged out or in since, and the outcome is not the new user's.
-    loadIfMissing();
-    return undefined;
   }
 
   function loadIfMissing() {

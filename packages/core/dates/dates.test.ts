@@ -217,6 +217,12 @@ test.each([
   expect(convertDaysToDate(day)).toBe(date);
 });
 
+test('a date that cannot be read is blank, and never far ahead', () => {
+  const unreadable = convertDateStringToDate('');
+  expect(display.formatShortDisplayDateTime(unreadable)).toBe('');
+  expect(is.isDateWithinHours(unreadable, 24)).toBe(true);
+});
+
 test('spans count whole units', () => {
   setClock(AFTERNOON);
   const minutesOn = (minutes: number) => Date.now() + minutes * 60_000;

@@ -25,10 +25,10 @@ export function convertTimestampToLocaleDate(value?: DateInput | null, language 
 export const convertTimestampToDateTime = (value: DateInput, language = 'en', hasAt = true) =>
   display(value, hasAt ? 'D MMM YYYY [at] HH:mm [VMT]' : 'D MMM YYYY HH:mm [VMT]', language);
 
-export const formatShortDisplayDateTime = (instant: DateInput, language = 'en') =>
-  convertTimestampToLocaleDate(instant, language) +
-  (language === 'en' ? ' at ' : ' ') +
-  display(instant, 'HH:mm [VMT]');
+export function formatShortDisplayDateTime(instant: DateInput, language = 'en') {
+  const date = convertTimestampToLocaleDate(instant, language);
+  return date && date + (language === 'en' ? ' at ' : ' ') + display(instant, 'HH:mm [VMT]');
+}
 
 export const formatDateToDDMMMYYYY = (instant: DateInput, language?: string) =>
   display(instant, 'DD MMM YYYY', language);

@@ -3,6 +3,7 @@ import { compact, sortBy, union } from 'es-toolkit';
 import { getCurrentTimestamp } from '../dates/homeTexts';
 import type { IdsByDate } from '../transport/scheduleStore';
 import { type FlightStore, type FlightsById, getFirstDisplayDate, getFlightId } from './flightStore';
+import { withLastTracking } from './trackingChanges';
 
 export interface FlightLists {
   byDate: IdsByDate;
@@ -21,7 +22,7 @@ export function patchIdMapWithFlights(idMap: FlightsById, flights: OperatingFlig
   const ids = new Set<string>();
   for (const flight of flights) {
     const id = getFlightId(flight);
-    idMap[id] = { ...flight, id, lastUpdateTime };
+    idMap[id] = withLastTracking({ ...flight, id, lastUpdateTime });
     ids.add(id);
   }
   return [...ids];

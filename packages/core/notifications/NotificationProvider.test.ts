@@ -9,11 +9,12 @@ import { openDialogs, simulatedDialogs } from '@tarvo/platform/simulator/dialogs
 import { flightsBetween } from '@tarvo/sandbox/services/flights/timetable';
 import { listen } from '@tarvo/sandbox/services/push/delivery';
 import { registeredPhones } from '@tarvo/sandbox/services/push/phones';
+import { statusReports } from '@tarvo/sandbox/services/push/service';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, cleanup, waitFor } from '@testing-library/react-native';
 import { useInbox } from '../inbox/useInbox';
 import { registerBackgroundHandlers } from './backgroundHandlers';
 import { useNotification } from './notificationContext';
@@ -127,21 +128,61 @@ test.each([
   expect(simulatedTray.badge.get()).toBe(Math.max(0, count - 1));
 });
 
-test.each(['FCM', 'APNS'] as const)('with %s a background push launches the app once', async (platform) => {
-  registerBackgroundHandlers();
-  const app = await setUp(platform);
-  await act(() => simulatedAppState.set('background'));
-  simulatedPush.deliver(PUSH);
-  simulatedTray.pressWhileClosed();
-  simulatedTray.badge.set(3);
-  expect(simulatedTray.entries.get()).toEqual([]);
+describe.each(PLATFORMS)('with %s a push that came in the background', (platform) => {
+  beforeEach(() => {
+    registerBackgroundHandlers();
+    simulatedPermissions.notifications.set('granted');
+    simulatedDevice.os.set(platform === 'APNS' ? 'ios' : 'android');
+    simulatedDevice.hasGoogleServices.set(platform !== 'JPUSH');
+  });
 
-  await act(() => simulatedAppState.set('active'));
-  await waitFor(() => expect(reports()).toMatchObject([{ status: 'OPENED' }]));
-  await app.current.checkInitialNotification();
-  expect(openedLinks()).toHaveLength(1);
-  expect(simulatedTray.badge.get()).toBe(0);
+  async function expectOneOpening() {
+    const openings = () => statusReports().filter(({ status }) => status === 'OPENED');
+    await waitFor(() => expect(openings()).toHaveLength(1));
+    await act(() => simulatedAppState.set('background'));
+    await act(() => simulatedAppState.set('active'));
+    expect(openings()).toMatchObject([{ nid: 'n1', endpoint: simulatedPush.token.get() }]);
+    expect(openedLinks()).toEqual(['tarvo://inbox-message/flight/c1']);
+    expect(simulatedTray.badge.get()).toBe(0);
+  }
+
+  test('is opened and reported once', async () => {
+    await setUp(platform);
+    await act(() => simulatedAppState.set('background'));
+    await act(() => simulatedPush.deliver(PUSH));
+    await act(() => simulatedTray.press());
+    await expectOneOpening();
+  });
+
+  test('and launches the app is opened and reported once, also after a restart', async () => {
+    simulatedAppState.set('background');
+    simulatedPush.deliver(PUSH);
+    simulatedTray.badge.set(3);
+    simulatedTray.pressWhileClosed();
+    simulatedAppState.set('active');
+    for (const _start of ['the launch', 'a restart']) {
+      await cleanup();
+      const app = await mount(platform);
+      await act(() => app.current.checkInitialNotification());
+      await act(() => app.current.setupNotificationHandlers());
+      await expectOneOpening();
+    }
+  });
 });
+
+test.each(PLATFORMS)(
+  'with %s, allowing notifications in the settings registers the phone without a prompt',
+  async (platform) => {
+    simulatedPermissions.notifications.set('blocked');
+    const app = await mount(platform);
+    expect(await app.current.setupNotificationHandlers()).toBe(false);
+    await act(() => simulatedAppState.set('background'));
+    simulatedPermissions.notifications.set('granted');
+    await act(() => simulatedAppState.set('active'));
+    await waitFor(() => expect(registeredPhones()).toHaveLength(1));
+    expect(openDialogs.get()).toEqual([]);
+  },
+);
 
 test('"mark as read" in the background lowers the badge and removes the notification', async () => {
   registerBackgroundHandlers();

@@ -4,12 +4,14 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { clearBadge, setBadge } from './badge';
 import { sendNotification } from './display';
 import { clearEndPoints, linkEndPoints } from './endpoints';
+import { followIdentity } from './followIdentity';
 import { NotificationContext, type NotificationOperations } from './notificationContext';
 import { checkInitialNotification, onLocalNotificationEvent } from './opening';
 import { PushSession } from './PushSession';
 import { setupNotificationHandlers, setupNotificationManually } from './setup';
 import { useForegroundCheck } from './useForegroundCheck';
 import { usePushBackend } from './usePushBackend';
+import { useSetupOnceAllowed } from './useSetupOnceAllowed';
 
 const operationsOf = (session: PushSession): NotificationOperations => ({
   setupNotificationHandlers: (skip, force) => setupNotificationHandlers(session, skip, force),
@@ -37,11 +39,13 @@ export function NotificationProvider({ children }: PropsWithChildren) {
 
   useEffect(() => session.setBackend(backend), [session, backend]);
   useEffect(() => session.open(), [session]);
+  useEffect(() => followIdentity(session), [session]);
   useEffect(
     () => localNotifications.onForegroundEvent((event) => onLocalNotificationEvent(session, event)),
     [session],
   );
   useForegroundCheck(operations.checkInitialNotification);
+  useSetupOnceAllowed(operations.setupNotificationHandlers);
 
   return <NotificationContext value={{ ...state, ...operations }}>{children}</NotificationContext>;
 }

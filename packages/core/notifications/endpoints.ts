@@ -7,7 +7,7 @@ import type { PushSession } from './PushSession';
 import { isMissingSettingsError, subscriptionSettingsInitialValue } from './subscriptionSettings';
 
 const FETCH_TOKEN: Record<EndpointPlatform, () => Promise<string | null>> = {
-  APNS: async () => null,
+  APNS: getFcmToken,
   FCM: getFcmToken,
   JPUSH: getJPushToken,
 };
@@ -58,10 +58,19 @@ export async function registerEndpoint(session: PushSession, token: string) {
   }
 }
 
+const knownToken = ({ state }: PushSession) => state.fcmToken ?? state.jpushToken;
+
+/** An iPhone has an end point to move only once a set-up has asked for its token. */
 async function resolvePushToken(session: PushSession) {
   const platformValue = await getEndpointPlatform();
-  const { fcmToken, jpushToken } = session.state;
-  return { token: fcmToken ?? jpushToken ?? (await FETCH_TOKEN[platformValue]()), platformValue };
+  const fetchToken = platformValue === 'APNS' ? () => null : FETCH_TOKEN[platformValue];
+  return { token: knownToken(session) ?? (await fetchToken()), platformValue };
+}
+
+/** Registers the phone under whoever is logged in by now, unless it is. Rejects when that fails. */
+export async function ensureEndPoint(session: PushSession) {
+  const { token } = await resolvePushToken(session);
+  if (token) await registerEndpoint(session, token);
 }
 
 export async function clearEndPoints(session: PushSession) {
@@ -87,7 +96,8 @@ export async function reportNotificationStatus(
   nid: string | undefined,
   status: NotificationStatusReport['status'],
 ) {
-  const { token } = await resolvePushToken(session);
+  // A push that launched the app is ahead of the set-up, but proves that there is a token.
+  const token = knownToken(session) ?? (await FETCH_TOKEN[await getEndpointPlatform()]());
   if (!token || !nid) return debug('Invalid token or nid:', { hasToken: Boolean(token), nid });
   session.backend.postStatus({
     body: { nid, status, timestamp: Math.floor(Date.now() / 1000), endpoint: token },

@@ -56,7 +56,7 @@ export async function requestPermission(alreadyRequested = false, skipIfDeniedOr
   }
 }
 
-export async function getToken() {
+async function fetchToken() {
   try {
     if (!cloudMessaging.isRegistered()) await cloudMessaging.register();
     return await cloudMessaging.token();
@@ -64,4 +64,14 @@ export async function getToken() {
     debug('Failed to get token', error);
     return null;
   }
+}
+
+let pendingToken: Promise<string | null> | undefined;
+
+/** Shared by callers at the same time, since a second registration makes the first fail. */
+export function getToken() {
+  pendingToken ??= fetchToken().finally(() => {
+    pendingToken = undefined;
+  });
+  return pendingToken;
 }

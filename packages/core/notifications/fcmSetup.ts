@@ -49,8 +49,9 @@ async function registerAndListen(session: PushSession) {
   try {
     const token = await getToken();
     if (token) {
-      await registerEndpoint(session, token);
+      // First, so that a login meanwhile knows what to move.
       session.dispatch({ type: 'SET_FCM_TOKEN', payload: token });
+      await registerEndpoint(session, token);
     }
   } catch (error) {
     session.storeError(error, 'Failed to setup FCM notifications');

@@ -14,10 +14,10 @@ function onArrived(session: PushSession, { extras }: JPushNotification) {
   void reportNotificationStatus(session, extras?.notificationId, 'RECEIVED');
 }
 
-function onOpened(session: PushSession, { title, content, extras }: JPushNotification) {
+function onOpened(session: PushSession, { messageID, title, content, extras }: JPushNotification) {
   const lowerBadge = () => setBadge(session, Math.max(0, session.state.badgeCount - 1));
-  openNotification(session, { title, body: content, data: extras }, lowerBadge).catch((error) =>
-    logFailure('Error processing JPush notification:', error),
+  openNotification(session, { id: messageID, title, body: content, data: extras }, lowerBadge).catch(
+    (error) => logFailure('Error processing JPush notification:', error),
   );
 }
 
@@ -45,20 +45,21 @@ async function ensurePermission(session: PushSession, skipIfDeniedOrBlocked: boo
 /** Rejects unless the phone ends up allowed and registered. */
 export async function setupJPushNotifications(session: PushSession, skipIfDeniedOrBlocked: boolean) {
   await ensurePermission(session, skipIfDeniedOrBlocked);
+  // First, since the service reports the push that launched the app while it starts.
+  addListeners(session);
   jpush.setChannel(ANDROID_CHANNEL_ID);
   debug('JPush start init');
-  const registrationId = await jpush.registrationId();
-  if (!registrationId) throw new Error('Failed to get JPush registration ID');
 
   try {
-    await registerEndpoint(session, registrationId);
+    const registrationId = await jpush.registrationId();
+    if (!registrationId) throw new Error('Failed to get JPush registration ID');
     session.dispatch({ type: 'SET_JPUSH_TOKEN', payload: registrationId });
+    await registerEndpoint(session, registrationId);
   } catch (error) {
     session.storeError(error, 'Failed to setup JPush notifications');
     throw error;
   } finally {
     // Also after a failure: an earlier end point may still deliver, and a missing one is repaired later.
-    addListeners(session);
     session.handlersSetUp.current = true;
   }
 }

@@ -35,7 +35,11 @@ export function usePushSubscriptionSettingsOptionsQuery() {
 }
 
 export function usePushSubscriptionSettingsMutation() {
-  return usePayloadMutation(subscriptionControllerSetSubscriptionSettingsMutation());
+  return usePayloadMutation({
+    ...subscriptionControllerSetSubscriptionSettingsMutation(),
+    // One after the other, so that the last one holds.
+    scope: { id: 'pushSubscriptionSettings' },
+  });
 }
 
 export function usePushNotificationHistoryStatusMutation() {

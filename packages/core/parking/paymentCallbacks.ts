@@ -19,7 +19,7 @@ interface PaymentRoad<Booking> {
 }
 
 /** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-export function paymentCallbacksOf<Booking extends { status: string }>(road: PaymentRoad<Booking>) {
+export function paymentCallbacksOf<Booking extends { status?: string }>(road: PaymentRoad<Booking>) {
   const { bookingType, record, t } = road;
   const onPaymentClose = () => road.goToLanding();
 

@@ -31,8 +31,7 @@ function useEndPointMutation<Body, Result extends { data?: { data?: unknown } }>
   operation: string,
   send: (body: Body) => Promise<Result>,
 ) {
-  // Fails offline: a queued call would hold up a logout, and go out later under another identity.
-  const mutation = useMutation({ mutationKey: [operation], mutationFn: send, networkMode: 'always' });
+  const mutation = useMutation({ mutationKey: [operation], mutationFn: send });
   return [mutation.data?.data?.data, mutation] as const;
 }
 

@@ -26,7 +26,8 @@ export function getCouponExpiryOrUsedDate({ status, expireDate, redeemedDate }: 
 
 /** In English, whatever the language. */
 export function getGiftExpiryOrUsedDate({ status, redemptionEndDate, redeemedDate }: Gift) {
-  const date = { active: redemptionEndDate, expired: redemptionEndDate, redeemed: redeemedDate }[status];
+  const dates = { active: redemptionEndDate, expired: redemptionEndDate, redeemed: redeemedDate };
+  const date = status && dates[status];
   return date ? formatDateWithLocale(date, 'DD MMM YYYY') : '';
 }
 

@@ -3,9 +3,13 @@ import { toNotificationData } from '../localNotifications/notificationData';
 import { systemAuthorization } from './systemAuthorization';
 import type { CloudMessagingPort, RemoteMessage } from './types';
 
-type ServiceMessage = Pick<RemoteMessage, 'notification'> & { data?: Record<string, unknown> };
+type ServiceMessage = Pick<RemoteMessage, 'notification'> & {
+  messageId?: string;
+  data?: Record<string, unknown>;
+};
 
-const messageOf = ({ notification, data }: ServiceMessage) => ({
+const messageOf = ({ messageId, notification, data }: ServiceMessage) => ({
+  id: messageId,
   notification,
   data: toNotificationData(data),
 });

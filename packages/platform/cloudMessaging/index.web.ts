@@ -1,6 +1,6 @@
 import { simulatedAppState } from '../appState/index.web';
 import { simulatedDevice } from '../device/index.web';
-import { showInTray, takeLaunchEntry, trayGestures } from '../localNotifications/tray.web';
+import { lastPressed, showInTray, trayGestures } from '../localNotifications/tray.web';
 import type { NotificationContent } from '../localNotifications/types';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedEvent, simulatedValue } from '../simulator/simulatedValue';
@@ -9,11 +9,15 @@ import { systemAuthorization } from './systemAuthorization';
 import type { CloudMessagingPort, RemoteMessage } from './types';
 
 const isRegistered = simulatedValue(false);
+const registrations = simulatedValue(0);
 const foregroundMessages = simulatedEvent<RemoteMessage>();
 let backgroundHandler: ((message: RemoteMessage) => Promise<void>) | undefined;
 
-const messageOf = ({ title, body, data }: NotificationContent): RemoteMessage =>
-  title === undefined && body === undefined ? { data } : { notification: { title, body }, data };
+const messageOf = ({ id, title, body, data }: NotificationContent): RemoteMessage => ({
+  id,
+  notification: title === undefined && body === undefined ? undefined : { title, body },
+  data,
+});
 
 arrivingPushes.subscribe((push) => {
   if (usesJPush()) return;
@@ -29,6 +33,10 @@ export const cloudMessaging: CloudMessagingPort = {
   isRegistered: isRegistered.get,
   async register() {
     simulateCall('cloudMessaging.register');
+    const registration = registrations.get() + 1;
+    registrations.set(registration);
+    await Promise.resolve();
+    if (registration !== registrations.get()) throw new Error('Another registration has begun');
     isRegistered.set(true);
   },
   async token() {
@@ -46,7 +54,7 @@ export const cloudMessaging: CloudMessagingPort = {
   },
   async initialMessage() {
     simulateCall('cloudMessaging.initialMessage');
-    const entry = takeLaunchEntry('cloudMessaging');
+    const entry = lastPressed('cloudMessaging');
     return entry && messageOf(entry);
   },
 };

@@ -1,6 +1,7 @@
 import type { NotificationData } from '../localNotifications/types';
 
 export interface RemoteMessage {
+  id?: string;
   notification?: { title?: string; body?: string };
   data?: NotificationData;
 }
@@ -9,6 +10,7 @@ export type Authorization = 'authorized' | 'provisional' | 'denied' | 'notDeterm
 
 export interface CloudMessagingPort {
   isRegistered(): boolean;
+  /** Rejects when another call overtakes it. */
   register(): Promise<void>;
   /** Null in a build without the service. */
   token(): Promise<string | null>;
@@ -22,6 +24,6 @@ export interface CloudMessagingPort {
   onOpened(listener: (message: RemoteMessage) => void): () => void;
   /** Replaces the one handler, which also runs while no screen is shown. */
   setBackgroundHandler(handler: (message: RemoteMessage) => Promise<void>): void;
-  /** The push whose opening launched the app. It is reported once. */
+  /** The push opened last. One may be reported again, also in a later run and after `onOpened`. */
   initialMessage(): Promise<RemoteMessage | undefined>;
 }

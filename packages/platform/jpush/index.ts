@@ -4,18 +4,32 @@ import { toNotificationData } from '../localNotifications/notificationData';
 import { permissions } from '../permissions';
 import type { JPushPort } from './types';
 
+const FIRST_CONNECTION_MS = 10_000;
+
 function serviceJPush(appKey: string): JPushPort {
   // Loaded on demand: without its settings the native half is not in the build.
   const sdk: typeof import('jpush-react-native').default = require('jpush-react-native').default;
-  let isStarted = false;
+  let connection: Promise<unknown> | undefined;
+
+  function start() {
+    const isConnected = new Promise<void>((resolve) =>
+      sdk.addConnectEventListener(({ connectEnable }) => connectEnable && resolve()),
+    );
+    sdk.init({ appKey, channel: 'default', production: settings.isRelease });
+    return Promise.race([isConnected, new Promise((resolve) => setTimeout(resolve, FIRST_CONNECTION_MS))]);
+  }
+
+  const readId = () =>
+    new Promise<string>((resolve) => sdk.getRegistrationID(({ registerID }) => resolve(registerID)));
+
   return {
     isNotificationEnabled: () => new Promise((resolve) => sdk.isNotificationEnabled(resolve)),
     setChannel: (channel) => sdk.setChannel({ channel }),
-    registrationId() {
+    async registrationId() {
       // Not before: a phone with Google services never needs to contact this service.
-      if (!isStarted) sdk.init({ appKey, channel: 'default', production: settings.isRelease });
-      isStarted = true;
-      return new Promise((resolve) => sdk.getRegistrationID(({ registerID }) => resolve(registerID)));
+      connection ??= start();
+      // The first run has none until it has reached the service.
+      return (await readId()) || connection.then(readId);
     },
     setBadge: (count) => sdk.setBadge({ badge: count, appBadge: count }),
     addNotificationListener: (listener) =>

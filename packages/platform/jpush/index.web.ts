@@ -1,8 +1,8 @@
 import { arrivingPushes, issueToken, usesJPush } from '../cloudMessaging/pushFeed.web';
 import {
   areNotificationsAllowed,
+  lastPressed,
   showInTray,
-  takeLaunchEntry,
   trayGestures,
 } from '../localNotifications/tray.web';
 import type { NotificationContent } from '../localNotifications/types';
@@ -14,11 +14,10 @@ const listeners = simulatedValue<((event: JPushNotification) => void)[]>([]);
 
 function report(
   notificationEventType: JPushNotification['notificationEventType'],
-  { title, body, data }: NotificationContent,
+  { id = '', title, body, data }: NotificationContent,
 ) {
-  const messageID = data?.notificationId ?? '';
   for (const listener of listeners.get())
-    listener({ messageID, title, content: body, extras: data, notificationEventType });
+    listener({ messageID: id, title, content: body, extras: data, notificationEventType });
 }
 
 arrivingPushes.subscribe((push) => {
@@ -36,13 +35,11 @@ export const jpush: JPushPort = {
   setChannel: (channelId) => simulateCall('jpush.setChannel', channelId),
   async registrationId() {
     simulateCall('jpush.registrationId');
+    const launch = lastPressed('jpush');
+    if (launch) report('notificationOpened', launch);
     return issueToken();
   },
   setBadge: (count) => simulateCall('jpush.setBadge', count),
-  addNotificationListener(listener) {
-    listeners.set([...listeners.get(), listener]);
-    const launchEntry = takeLaunchEntry('jpush');
-    if (launchEntry) report('notificationOpened', launchEntry);
-  },
+  addNotificationListener: (listener) => listeners.set([...listeners.get(), listener]),
   addInAppMessageListener: () => simulateCall('jpush.addInAppMessageListener'),
 };

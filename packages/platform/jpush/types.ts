@@ -12,7 +12,7 @@ export interface JPushNotification {
 export interface JPushPort {
   isNotificationEnabled(): Promise<boolean>;
   setChannel(channelId: string): void;
-  /** Empty while there is none. */
+  /** Empty while there is none. The first call starts the service, which then reports the push that launched the app. */
   registrationId(): Promise<string>;
   setBadge(count: number): void;
   /** Listeners stay for the life of the process. */

@@ -26,7 +26,11 @@ export const localNotifications: LocalNotificationsPort = {
     await notifications.createChannel(channel);
   },
   async display({ data, ...notification }) {
-    await notifications.displayNotification({ ...notification, data: { ...data } });
+    // The library refuses a key without a value.
+    await notifications.displayNotification({
+      ...notification,
+      data: { ...toNotificationData({ ...data }) },
+    });
   },
   cancel: (id) => notifications.cancelNotification(id),
   setBadge: (count) => notifications.setBadgeCount(count),

@@ -1,7 +1,7 @@
 import { simulatedAppState } from '../appState/index.web';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedEvent } from '../simulator/simulatedValue';
-import { removeFromTray, showInTray, simulatedTray, takeLaunchEntry, trayGestures } from './tray.web';
+import { lastPressed, removeFromTray, showInTray, simulatedTray, trayGestures } from './tray.web';
 import type { LocalNotificationsPort, NotificationEvent } from './types';
 
 const foregroundEvents = simulatedEvent<NotificationEvent>();
@@ -40,6 +40,6 @@ export const localNotifications: LocalNotificationsPort = {
   },
   async initialNotification() {
     simulateCall('localNotifications.initialNotification');
-    return takeLaunchEntry('local');
+    return lastPressed('local');
   },
 };

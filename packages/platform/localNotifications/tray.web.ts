@@ -14,7 +14,7 @@ export interface TrayEntry extends NotificationContent {
 type Gesture = { type: 'press' | 'dismissed' } | { type: 'actionPress'; actionId: string };
 
 const entries = simulatedValue<TrayEntry[]>([], 'notificationTray');
-const launchEntry = simulatedValue<TrayEntry | null>(null, 'launchNotification');
+const pressedEntry = simulatedValue<TrayEntry | null>(null, 'pressedNotification');
 export const headsUp = simulatedValue<TrayEntry | null>(null);
 export const trayGestures = simulatedEvent<Gesture & { entry: TrayEntry }>();
 
@@ -33,11 +33,10 @@ export function removeFromTray(id: string) {
   if (headsUp.get()?.id === id) headsUp.set(null);
 }
 
-export function takeLaunchEntry(source: Source) {
-  const entry = launchEntry.get();
-  if (entry?.source !== source) return undefined;
-  launchEntry.set(null);
-  return entry;
+/** Phones go on naming it to an app that asks what launched it, so this does too. */
+export function lastPressed(source: Source) {
+  const entry = pressedEntry.get();
+  return entry?.source === source ? entry : undefined;
 }
 
 function find(id?: string) {
@@ -58,12 +57,13 @@ export const simulatedTray = {
   badge: simulatedValue(0, 'badge'),
   press(id?: string) {
     const entry = take(id);
-    simulatedAppState.set('active');
+    pressedEntry.set(entry);
     trayGestures.emit({ type: 'press', entry });
+    simulatedAppState.set('active');
   },
   dismiss: (id?: string) => trayGestures.emit({ type: 'dismissed', entry: take(id) }),
   pressAction: (actionId: string, id?: string) =>
     trayGestures.emit({ type: 'actionPress', actionId, entry: find(id) }),
   /** A press while the app is closed: its next start finds the notification. */
-  pressWhileClosed: (id?: string) => launchEntry.set(take(id)),
+  pressWhileClosed: (id?: string) => pressedEntry.set(take(id)),
 };

@@ -13,13 +13,14 @@ export interface NotificationData {
 }
 
 export interface NotificationContent {
+  /** Tells apart what the phone has shown. */
+  id?: string;
   title?: string;
   body?: string;
   data?: NotificationData;
 }
 
 export interface LocalNotification extends NotificationContent {
-  id?: string;
   android?: { channelId: string; smallIcon: string; pressAction: { id: string; launchActivity: string } };
   ios?: { foregroundPresentationOptions: { alert: boolean; badge: boolean; sound: boolean } };
 }
@@ -27,7 +28,7 @@ export interface LocalNotification extends NotificationContent {
 export interface NotificationEvent {
   type: 'press' | 'dismissed' | 'actionPress' | 'other';
   actionId?: string;
-  notification?: NotificationContent & { id?: string };
+  notification?: NotificationContent;
 }
 
 export interface AndroidChannel {
@@ -47,6 +48,6 @@ export interface LocalNotificationsPort {
   onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;
   /** Replaces the one handler, which also runs while no screen is shown. */
   setBackgroundHandler(handler: (event: NotificationEvent) => Promise<void>): void;
-  /** The notification whose press launched the app. It is reported once. */
+  /** The notification pressed last. One may be reported again, also in a later run and after its press event. */
   initialNotification(): Promise<NotificationContent | undefined>;
 }

@@ -6,7 +6,7 @@ import { defineState } from '../../frame/state';
 import { listen, type Push, sendPush } from './delivery';
 import { phoneOperations, registeredCallers, registeredPhones } from './phones';
 
-const statusReports = defineState((): NotificationStatusReport[] => []);
+export const statusReports = defineState((): NotificationStatusReport[] => []);
 
 export default defineService({
   operations: {

@@ -8,13 +8,17 @@ import { settings } from '@tarvo/settings';
 import type { Scenes } from '../scene';
 import { answer, happen, open, press, reach, see, type, until } from '../steps';
 
-export async function logIn(member: SampleMemberName) {
+export async function enterLogin(member: SampleMemberName) {
   await open('Me');
   await press('me_logIn_button');
   await until('the login page', simulatedWebPage.props);
   const code = encodeURIComponent(issueCode(memberNamed(member)));
   await happen(() => simulatedWebPage.visit(`${settings.login.rewardsOrigin}/?code=${code}`));
-  await see('me_afterLoginPage_welcomeMessage_text');
+}
+
+export async function logIn(member: SampleMemberName) {
+  await enterLogin(member);
+  await see(`Hi ${memberNamed(member).details.firstname},`);
 }
 
 export async function logOut() {
@@ -44,6 +48,7 @@ export const MEMBER: Scenes = {
     play: logOut,
   },
   'the member’s page': {
+    os: 'android',
     uses: [
       'userControllerGetProfile',
       'issControllerGetMemberBalances',

@@ -85,7 +85,7 @@ export function deriveDisplayedFlightSearchTags({
   const covered = new Set(countries.flatMap((country) => country.countryAirportIatas ?? []));
   return [
     ...deriveTagsFromFilters(filters, sections).filter(
-      ({ airport }) => !airport || !covered.has(airport.iata),
+      ({ airport }) => !airport?.iata || !covered.has(airport.iata),
     ),
     ...suggestionTags.filter(isFlightNumber),
     ...countries,

@@ -62,6 +62,7 @@ async function flightSearch(flightFilterDisplayConfig?: Switches) {
     en: transformAirline([
       { iata: 'Z4', icao: 'ZPH', name: 'Zephyr Wings' },
       { iata: 'W1', name: 'Wingfield' },
+      { icao: 'KDR', name: 'Kodor Air' },
     ]),
     ko: transformAirline([{ iata: 'Z4', name: '제퍼 항공' }]),
   });
@@ -89,6 +90,7 @@ test.each([
   ['ブリ', ['Brisa 3@0']],
   ['rby', []],
   ['wing', ['Zephyr Wings 5@7', 'Wingfield 3@0']],
+  ['kodor', ['Kodor Air 3@0']],
   ['제퍼', ['Zephyr Wings 3@0']],
   ['z4', ['Zephyr Wings 1@0', 'Z4101 4@0', 'Z4202 3@0']],
   ['z4202', ['Z4202 1@0']],

@@ -41,7 +41,9 @@ export function ModalProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (modal.isOpen || !modal.content) return;
-    const timer = setTimeout(() => setModal(CLEARED), CLEAR_DELAY_MS);
+    // The next modal may have been opened by then, and not be drawn yet.
+    const clear = () => setModal((current) => (current.isOpen ? current : CLEARED));
+    const timer = setTimeout(clear, CLEAR_DELAY_MS);
     return () => clearTimeout(timer);
   }, [modal]);
 

@@ -1,4 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { currentIdentity } from '@tarvo/core/auth/credentials';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import type { Coupon, StatusType } from '@tarvo/core/rewards/coupon';
@@ -16,7 +17,10 @@ export function useCouponLists() {
 
   async function load() {
     const reloadsAtStart = reloads.current;
+    const identity = currentIdentity();
     const { returnCode, error_code, data } = await fetchCouponList();
+    // Neither the coupons nor the refusal of someone who has left since.
+    if (identity !== currentIdentity()) return start();
     if (isCouponResponseUnauthorized(returnCode, error_code)) void logout();
     const coupons = covertToCouponsFromResponse(data, language);
     // An answer from before a checkout would bring the spent pieces back.

@@ -1,3 +1,4 @@
+import { subscriptionControllerGetSubscriptionSettings } from '@tarvo/api/operations';
 import { settingsAtLevel } from '@tarvo/core/notifications/subscriptionSettings';
 import { isBiometricPermissionRequestedAtom } from '@tarvo/core/startup/startupAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -80,6 +81,16 @@ test('each switch writes a whole record', async () => {
   await turn(TRAFFIC, true);
   await hasStored(settingsAtLevel('FLIGHTS_ONLY'));
   expect(sandbox.requests(PUT)).toHaveLength(4);
+});
+
+test('of two quick changes the later one holds', async () => {
+  await openWithPermission();
+  sandbox.fault({ operation: PUT, delayMs: 200, times: 1 });
+  await turn(TRAFFIC, false);
+  await turn(TRAFFIC, true);
+  await waitFor(() => expect(sandbox.requests(PUT).map(({ status }) => status)).toEqual([200, 200, 200]));
+  const { data } = await subscriptionControllerGetSubscriptionSettings();
+  expect(data?.data?.settings).toEqual(settingsAtLevel('FLIGHTS_ONLY'));
 });
 
 test('changes that the backend refuses are all taken back', async () => {

@@ -1,0 +1,115 @@
+import { userProfileAtom } from '@tarvo/core/auth/loginState';
+import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
+import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import { memberNamed } from '@tarvo/sandbox/services/identity/members';
+import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
+import { openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
+import { settings } from '@tarvo/settings';
+import { sandbox } from '../sandbox';
+import { setUpReturningUser } from './returningUser';
+import { enterLogin, logIn, logOut } from './scenes/member';
+import { answer, happen, open, press, see, until } from './steps';
+import { launch, pass } from './wholeApp';
+
+const { rewardsOrigin } = settings.login;
+
+/** The time after which everything agrees, whatever was late or refused on the way. */
+const SETTLING_MS = 30_000;
+
+async function openRewardsSite() {
+  await open('Me');
+  await press('me_earnPoint_button');
+  await until('the site', simulatedWebPage.props);
+}
+
+const postCookiesOf = (member: SampleMemberName) =>
+  happen(() => {
+    const { accessToken, refreshToken, id } = openSession(memberNamed(member));
+    const cookies = {
+      tarvoaccesstoken: accessToken,
+      tarvorefreshtoken: refreshToken,
+      tarvosalesforceid: id,
+    };
+    simulatedWebPage.props()?.onMessage?.({ data: JSON.stringify(cookies), url: rewardsOrigin });
+  });
+
+const logOutOnSite = () => happen(() => simulatedWebPage.visit(`${rewardsOrigin}/logout`));
+
+const slowDown = (operation: 'userControllerDeleteEndpoints' | 'userControllerCreateEndpoints') =>
+  sandbox.fault({ operation, delayMs: 6000 });
+
+async function logOutWhileSitePosts(member: SampleMemberName) {
+  await openRewardsSite();
+  slowDown('userControllerDeleteEndpoints');
+  await logOutOnSite();
+  await postCookiesOf(member);
+}
+
+/** Each ends as the user whom it names. */
+const CHANGES: Record<string, [SampleMemberName | 'guest', () => Promise<unknown>]> = {
+  'a logout on the site, while its cookies are still taken over': [
+    'guest',
+    async () => {
+      await openRewardsSite();
+      slowDown('userControllerDeleteEndpoints');
+      await postCookiesOf('teo');
+      await logOutOnSite();
+    },
+  ],
+  'the cookies of the member who is logging out': ['guest', () => logOutWhileSitePosts('mira')],
+  'another login on the site, while a logout is under way': ['teo', () => logOutWhileSitePosts('teo')],
+  'a logout straight after a login': [
+    'guest',
+    async () => {
+      await logOut();
+      await pass(20_000);
+      slowDown('userControllerCreateEndpoints');
+      await logIn('teo');
+      await logOut();
+    },
+  ],
+  'a login given up on the page that completes the profile': [
+    'guest',
+    async () => {
+      await logOut();
+      await enterLogin('ines');
+      await until('the page', () => simulatedWebPage.props()?.source.uri.includes('incomplete'));
+      await pass(30_000);
+      await press('Close');
+    },
+  ],
+  'a login that expires': [
+    'guest',
+    async () => {
+      await sandbox.control('identity/expire-sessions');
+      await open('RedeemScreen');
+      await answer('Log out');
+    },
+  ],
+};
+
+test.each(Object.entries(CHANGES))('%s ends as one user everywhere', async (_, [user, change]) => {
+  await setUpReturningUser();
+  await launch();
+  await pass(20_000);
+  expect(registeredCallers()).toEqual([memberNamed('mira').id]);
+  await change();
+  await pass(SETTLING_MS);
+
+  const id = user === 'guest' ? expect.stringMatching(/^guest/) : memberNamed(user).id;
+  expect(globalStore.get(userProfileAtom)).toMatchObject({ id });
+  expect(registeredCallers()).toEqual([id]);
+  expect(simulatedKeychain.entries.get().SALESFORCE_ID_KEY).toBe(user === 'guest' ? undefined : id);
+});
+
+test('a login whose profile fails shows the member a way out, and the profile once it loads', async () => {
+  await setUpReturningUser({ isGuest: true });
+  await launch();
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 503 });
+  await expect(logIn('mira')).rejects.toThrow('No "Hi Mira,"');
+  await see('me_logOut_button');
+  sandbox.clearFaults();
+  await see('Hi Mira,');
+});
