@@ -73,7 +73,7 @@ test('links into the app stay in it; others, bare ones too, go to the system; a 
   const logged = jest.spyOn(console, 'error').mockImplementation();
   await renderInApp(
     <Markdown>
-      {'[Inbox](tarvo://inbox), https://foreign.test/a, www.example.com and [nowhere](/relative)'}
+      {'[Inbox](tarvo://inbox), https://foreign.test/a, www.example.com, 9.am and [nowhere](/relative)'}
     </Markdown>,
   );
   for (const link of screen.getAllByRole('link')) await fireEvent.press(link);
