@@ -89,7 +89,10 @@ function tolerateBeingStuck(error: unknown) {
 }
 
 /** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
-async function run(scene: Scene, { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {}) {
+export async function run(
+  scene: Scene,
+  { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {},
+) {
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();
