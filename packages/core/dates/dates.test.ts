@@ -231,7 +231,10 @@ test.each([
 
 test('a date that cannot be read is blank, and never far ahead', () => {
   const unreadable = convertDateStringToDate('');
-  expect(display.formatShortDisplayDateTime(unreadable)).toBe('');
+  expect([
+    display.formatShortDisplayDateTime(unreadable),
+    platform.formatDisplayDateTime(unreadable),
+  ]).toEqual(['', '']);
   expect(is.isDateWithinHours(unreadable, 24)).toBe(true);
 });
 
