@@ -118,6 +118,9 @@ export default {
       'ACCESS_BACKGROUND_LOCATION',
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
+      // Up to Android 11, which ends an app that scans without them. The library's own list is not in its package.
+      'BLUETOOTH',
+      'BLUETOOTH_ADMIN',
       'BLUETOOTH_CONNECT',
       'BLUETOOTH_SCAN',
       'CAMERA',

@@ -32,8 +32,8 @@ export const fixedOffsetPlugin: PluginFunc = (_options, { prototype }) => {
       if (this.$x.fixedOffset === undefined) return Reflect.apply(utcOffset, this, change);
       return change.length === 0 ? this.$x.fixedOffset : Reflect.apply(utcOffset, this.utc(), change);
     },
-    // The library's own text for an invalid date is "Invalid Date", which no traveller should read.
-    format(this: Dayjs, pattern?: string) {
+    // By itself the library ends any text of such a value with "Z", and writes an invalid one as "Invalid Date".
+    format(this: Dayjs, pattern = 'YYYY-MM-DDTHH:mm:ssZ') {
       return this.isValid() ? format.call(this, pattern) : '';
     },
     // `startOf` and `endOf` pass "s" to get at the fields.

@@ -1,4 +1,5 @@
 import {
+  bookmarkControllerGetBookmarks,
   contentfulControllerFindAllCarousel,
   contentfulControllerFindTermsAndConditionsById,
   luggoControllerGetTagByUserIdAndTagId,
@@ -44,4 +45,15 @@ test('a tag stays for want of a name, and its id in the path is in no breadcrumb
 
   expect(data?.data?.tag).toStrictEqual({ id: 'T1', name: '', style: 'NEW_MODEL', linkedFlight: null });
   expect(breadcrumbs()).toEqual(['GET /api/luggo/luggos/{tagId}: left out what has no tag.battery.level']);
+});
+
+test('a tracked flight stays for want of the date that is shown', async () => {
+  const flight = { id: 'F1', arrival: true, scheduledDate: '2031-05-10', displayDate: null };
+  sandbox.fault({
+    operation: 'bookmarkControllerGetBookmarks',
+    data: { bookmarkList: [{ id: 'F1', flight }] },
+  });
+  const { data } = await bookmarkControllerGetBookmarks({ path: { type: 'flight' } });
+
+  expect(data?.data?.bookmarkList?.[0]?.flight).toMatchObject({ id: 'F1', displayDate: '' });
 });

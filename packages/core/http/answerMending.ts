@@ -13,7 +13,7 @@ const ROUTES = Object.entries(ANSWERS).map(([route, shape]) => ({
 export function mendAnswer({ config: { method = '' }, data: body }: AxiosResponse, path: string) {
   const request = `${method.toUpperCase()} ${path}`;
   const answer = ROUTES.find(({ pattern }) => pattern.test(request));
-  if (!answer || !body || body.data === undefined) return;
+  if (!answer || body.data === undefined) return;
 
   const missing = new Set<string>();
   if (!mendAs(answer.shape)(body.data, (field) => missing.add(field))) delete body.data;

@@ -40,6 +40,8 @@ async function onRequest(request: InternalAxiosRequestConfig) {
 async function onSuccess(response: AxiosResponse) {
   await handleHttpMetricForResponse(traceIdOf(response.config), response);
   if (isRealTimeApi(response.config.url)) syncTimeFromResponseHeader(response.headers.date);
+  // Callers take an answer without a body, as a write may give, for none at all.
+  response.data ||= {};
   mendAnswer(response, pathOf(response.config));
   return response;
 }

@@ -1,7 +1,13 @@
 import { phoneWallet } from '@tarvo/platform/phoneWallet/index.web';
-import { addNativeModule } from '../nativeModule';
+import { File } from 'expo-file-system';
+import { addNativeModule, isAndroid } from '../nativeModule';
 
-addNativeModule('WalletModule', {
-  addToWallet: (passFile: string) =>
-    phoneWallet.addToWallet(Uint8Array.from(Buffer.from(passFile, 'base64')).buffer),
-});
+// Android's build leaves the library out.
+if (!isAndroid) {
+  addNativeModule('NativeWalletManager', {
+    async addPassFromUrl(url: string) {
+      await phoneWallet.addToWallet(await new File(url).arrayBuffer());
+      return true;
+    },
+  });
+}

@@ -59,18 +59,6 @@ export function deriveFlightSuggestionTags({
   return [...picked, ...differenceBy(derivedCountrySuggestions, pickedCountries, (item) => item.id)];
 }
 
-/** The flight numbers and countries that restrict the list. */
-export const deriveActiveFlightAndCountrySuggestionTags = ({
-  selectedSuggestions,
-  selectedAirports,
-}: {
-  selectedSuggestions: readonly FlightSuggestion[];
-  selectedAirports: readonly string[];
-}) =>
-  selectedSuggestions.filter(
-    (item) => isFlightNumber(item) || isCountrySuggestionFullySelected(item, selectedAirports),
-  );
-
 /** A country's chip stands for the chips of its airports as long as all of them are selected. */
 export function deriveDisplayedFlightSearchTags({
   filters,

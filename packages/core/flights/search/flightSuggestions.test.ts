@@ -10,7 +10,7 @@ import type { FlightSuggestion, SearchKeyMap } from '../../transport/suggestions
 import { type FlightStore, NEVER_UPDATED } from '../flightStore';
 import { airlineMetaAtom, airportMetaAtom, transformAirline, transformAirport } from '../metaAtoms';
 import { createFlightConfig } from './createFlightConfig';
-import { isKeywordMatch, matchFlightNumberAndCountryTags, matchSuggestion } from './flightMatchers';
+import { isKeywordMatch, matchSuggestion } from './flightMatchers';
 import { sortFlightSuggestionItems } from './sortFlightSuggestionItems';
 import { useFlightSuggestionSearch } from './useFlightSuggestionSearch';
 
@@ -144,16 +144,4 @@ test.each([
   expect(flights.filter((flight) => picked && matchSuggestion(flight, picked)).map(({ id }) => id)).toEqual(
     ids,
   );
-});
-
-test('flight numbers are alternatives, but a country must hold as well', async () => {
-  const search = await flightSearch();
-  const kept = (...texts: string[]) => {
-    const chips = texts.flatMap((text) => suggestionsOf(search(text)));
-    return Object.values(idMap).filter((flight) =>
-      matchFlightNumberAndCountryTags(flight, chips, '', matchSuggestion),
-    );
-  };
-  expect(kept('q7101', 'z4202')).toEqual([idMap.shared, idMap.moved]);
-  expect(kept('z4202', 'fjords')).toEqual([idMap.shared]);
 });

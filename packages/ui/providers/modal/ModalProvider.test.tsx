@@ -61,3 +61,16 @@ test('a modal that opens just as the last one is cleared away stays', async () =
   });
   expect(result.current).toMatchObject({ isModalOpen: true, modalContent: expect.anything() });
 });
+
+test('what opened a modal cannot close the one that has followed it', async () => {
+  const { result } = await renderHookInApp(useModal);
+  const { openModal } = result.current;
+  const [closeLogin, closeTraffic] = await act(() => [
+    openModal(<Text>Login</Text>),
+    openModal(<Text>Traffic</Text>),
+  ]);
+  await act(() => closeLogin());
+  expect(result.current.isModalOpen).toBe(true);
+  await act(() => closeTraffic());
+  expect(result.current.isModalOpen).toBe(false);
+});

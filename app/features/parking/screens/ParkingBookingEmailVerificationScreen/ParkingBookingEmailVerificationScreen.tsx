@@ -69,6 +69,7 @@ export function ParkingBookingEmailVerificationScreen({
 
   async function cancel() {
     const { data } = await cancellation.mutateAsync({ body: { lang, bookRefNo, emailAddress: email.value } });
+    if (!navigation.isFocused()) return;
     if (!data?.refundAmt || !data.refundCurrency) return goToLanding();
     navigation.navigate('ParkingBookingRefundScreen', {
       bookRefNo,
