@@ -26,6 +26,7 @@ export async function startSimulator(startApp: () => AppNavigation) {
   allowNestedButtons();
   keepFocusBesideInputs();
 
+  // The benchmarks count from here.
   performance.mark('app start');
   const { goBack, ...navigation } = startApp();
   const back = () => pressSystemBack(goBack);
