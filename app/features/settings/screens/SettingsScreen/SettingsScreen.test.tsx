@@ -19,7 +19,9 @@ import { SettingsScreen } from './SettingsScreen';
 const PUT = 'subscriptionControllerSetSubscriptionSettings';
 const TRAFFIC = 'settings_roadTrafficCondition_button';
 const TRACKED_ONLY = 'settings_onlyFlightTracked_button';
+const LISTS = ['carouselAtom', 'pageData'];
 const CONTENT_KEYS = [
+  ...LISTS,
   'airport',
   'airlineMeta',
   'coachAgentMeta',
@@ -29,8 +31,6 @@ const CONTENT_KEYS = [
   'ferryAgentMeta',
   'ferryPortMeta',
   'artAndC',
-  'carouselAtom',
-  'pageData',
   'personaAtom',
   'shops',
 ];
@@ -56,8 +56,10 @@ async function chooseLanguage(label: string) {
 }
 
 test('a language can be chosen only once every store holds it', async () => {
-  for (const key of CONTENT_KEYS)
-    mmkvStorage.setItem(key, JSON.stringify({ 'zh-Hant': [], ko: key === 'shops' ? null : [] }));
+  for (const key of CONTENT_KEYS) {
+    const content = LISTS.includes(key) ? [] : {};
+    mmkvStorage.setItem(key, JSON.stringify({ 'zh-Hant': content, ko: key === 'shops' ? null : content }));
+  }
   await open();
   await chooseLanguage('한국어');
   expect(openDialogs.get()).toMatchObject([{ message: 'Language content for ko is not available' }]);
