@@ -1,11 +1,5 @@
+import { sampleFlight } from './support/steps';
 import { expect, test } from './support/test';
-
-// A sample of the sandbox's timetable: a departure with code shares, a few hours from now.
-async function sampleFlight(sandbox: { read(path: string): Promise<{ label: string; value: string }[]> }) {
-  const passes = (await sandbox.read('samples')).filter(({ label }) => label.startsWith('Boarding pass'));
-  const number = passes[0]?.label.split(' ').at(-1) ?? '';
-  return { number, id: `${number}-20261217-D`, codeSharePass: passes[1]?.value ?? '' };
-}
 
 test('a scanned flight is tracked, and leads on to its returning flights', async ({ app, page, sandbox }) => {
   const { number, codeSharePass } = await sampleFlight(sandbox);
@@ -25,8 +19,8 @@ test('a scanned flight is tracked, and leads on to its returning flights', async
   await expect(page.getByRole('heading', { name: /^18 Dec/ })).toBeVisible();
   await expect(page.getByRole('tab', { name: '18 Fri', selected: true })).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Arrivals', selected: true })).toBeVisible();
-  const places = await page.getByTestId('transportCard_location_text').allInnerTexts();
-  expect(new Set(places).size).toBe(1);
+  const places = page.getByTestId('transportCard_location_text');
+  await expect.poll(async () => new Set(await places.allInnerTexts()).size).toBe(1);
 });
 
 test('an open flight follows a gate change, and its shared link opens it again', async ({
