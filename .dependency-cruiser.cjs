@@ -3,7 +3,7 @@ const DEVICE_LIBRARIES = [
   'expo-(camera|clipboard|file-system|haptics|image|local-authentication|localization|location)',
   'expo-(quick-actions|secure-store)',
   'react-native-(ble-manager|branch|device-info|get-random-values|keyboard-controller|maps|mmkv)',
-  'react-native-(notify-kit|permissions|phrase-sdk|webview|wifi-reborn)',
+  'react-native-(notify-kit|permissions|phrase-sdk|wallet-manager|webview|wifi-reborn)',
   '(jpush|jcore|lottie)-react-native',
   '@(preeternal|react-native-community|react-native-firebase|react-native-picker)/[^/]+',
 ];

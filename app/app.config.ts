@@ -102,6 +102,8 @@ export default {
       : {},
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
+      // An opened notification asks whether the app's own links can be opened.
+      LSApplicationQueriesSchemes: ['tarvo'],
       ...permissionTexts,
       // Off until the user has consented to tracking.
       FIREBASE_ANALYTICS_COLLECTION_ENABLED: false,
@@ -114,7 +116,11 @@ export default {
     googleServicesFile: firebaseFiles && `${firebaseFiles}/google-services.json`,
     permissions: [
       'ACCESS_BACKGROUND_LOCATION',
+      'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
+      // Up to Android 11, which ends an app that scans without them. The library's own list is not in its package.
+      'BLUETOOTH',
+      'BLUETOOTH_ADMIN',
       'BLUETOOTH_CONNECT',
       'BLUETOOTH_SCAN',
       'CAMERA',

@@ -12,7 +12,9 @@ const leftOut = [
 ];
 
 module.exports = {
-  dependencies: Object.fromEntries(
-    leftOut.map((name) => [name, { platforms: { android: null, ios: null } }]),
-  ),
+  dependencies: {
+    ...Object.fromEntries(leftOut.map((name) => [name, { platforms: { android: null, ios: null } }])),
+    // Android takes a pass by a link.
+    'react-native-wallet-manager': { platforms: { android: null } },
+  },
 };

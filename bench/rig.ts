@@ -8,7 +8,7 @@ import { type SandboxClient, startSandbox } from '../e2e/support/sandboxClient';
 const RUNS = 10;
 
 /** Fills a reference list up with copies that have codes of their own. */
-const paddedTo = <Item extends { iata: string }>(length: number, items: Item[]) =>
+const paddedTo = <Item extends { iata?: string }>(length: number, items: Item[]) =>
   Array.from({ length }, (_, index) => {
     const item = items[index % items.length];
     return index < items.length
@@ -18,7 +18,7 @@ const paddedTo = <Item extends { iata: string }>(length: number, items: Item[]) 
           iata: index
             .toString(36)
             .toUpperCase()
-            .padStart(item?.iata.length ?? 0, '0'),
+            .padStart(item?.iata?.length ?? 0, '0'),
         };
   });
 

@@ -96,11 +96,17 @@ test.describe('a login with an incomplete profile', () => {
   });
 });
 
-test('a new password logs the member out, and only it logs them in again', async ({ app, page }) => {
+test('a member edits the profile without another login, and a new password logs them out', async ({
+  app,
+  page,
+}) => {
   await app.launch({ member: 'mira' });
   await app.navigate('BottomTab', { screen: 'Me' });
   await page.getByTestId('me_afterLoginPage_editProfile_button').click();
   await expect(page.getByText('+999 61234567')).toBeVisible();
+  await page.getByRole('button', { name: 'Edit profile' }).click();
+  await expect(site(page).locator('[name=firstname]')).toHaveValue('Mira');
+  await page.getByTestId('inAppBrowserModal_home_closeButton').click();
   await page.getByTestId('me_myProfilePage_changePassword_editButton').click();
   await page.getByTestId('me_myProfilePage_newPassword_input').fill('Abcdefg1');
   await page.getByTestId('me_myProfilePage_confirmPassword_input').fill('Abcdefg1');

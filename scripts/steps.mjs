@@ -13,7 +13,10 @@ export function setUp() {
   whenStale(
     {
       name: 'api',
-      inputs: ['packages/api/services', 'packages/api/description.mts', 'packages/api/generate.mts'],
+      inputs: [
+        'packages/api/services',
+        ...['description', 'generate', 'shapes'].map((name) => `packages/api/${name}.mts`),
+      ],
       output: 'packages/api/generated',
     },
     () => run('node --no-warnings packages/api/generate.mts'),

@@ -11,6 +11,7 @@ const STAGES = {
   imports: () => run('depcruise app packages i18n sandbox --output-type err'),
   unused: () => run('knip --no-config-hints'),
   unit: () => run('jest'),
+  phones: () => run('jest -c jest.phones.config.js'),
   browser() {
     provideChromium();
     buildWeb();

@@ -3,7 +3,7 @@ const resolve = require('@react-native/jest-preset/jest/resolver');
 
 const PORT_ENTRY = /(packages\/platform\/\w+\/index)\.tsx?$/;
 
-/** Tests run on the simulated phone: every port resolves to its stand-in. */
+/** Tests run on the simulated phone: every port resolves to its stand-in, unless a test names the adapter's file. */
 module.exports = (request, options) => {
   // The worklets library's native files need a device; its plain ones do not.
   const isWorklets =
@@ -20,6 +20,6 @@ module.exports = (request, options) => {
   } catch {
     path = resolve(request, { ...options, extensions, conditions: ['import', 'default'] });
   }
-  if (!PORT_ENTRY.test(path)) return path;
+  if (!PORT_ENTRY.test(path) || /index\.tsx?$/.test(request)) return path;
   return ['$1.web.ts', '$1.web.tsx'].map((entry) => path.replace(PORT_ENTRY, entry)).find(existsSync) ?? path;
 };

@@ -1,3 +1,5 @@
+// First, since some libraries print as they load.
+import './quiet';
 import { refetchTrackedFlights } from '@tarvo/core/bookmarks/useSharedRefetch';
 import { NavigationQueue, navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { appInitializationTaskManager } from '@tarvo/core/startup/DelayTaskManager';
@@ -18,18 +20,6 @@ jest.mock('@gorhom/bottom-sheet', () => require('./bottomSheet').instantBottomSh
 for (const [name, value] of Object.entries(nodeGlobals)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
-
-function ignore(level: 'log' | 'warn', start: string) {
-  const print = console[level];
-  console[level] = (...parts) => {
-    if (!String(parts[0]).startsWith(start)) print(...parts);
-  };
-}
-
-// Route parameters may hold functions: the navigation state is never stored.
-ignore('warn', 'Non-serializable values');
-// Printed at every start of the whole app.
-ignore('log', 'Initializing Firebase');
 
 connectToSandbox();
 startInEnglish();

@@ -1,3 +1,4 @@
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -7,3 +8,12 @@ export const pressButton = async (name: string | RegExp) =>
 
 /** Moves the fake timers on, and lets what they start be drawn. */
 export const passTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** The app returns to the foreground after a sleep, in which no timer ran. */
+export async function wakeAt(time: string) {
+  jest.setSystemTime(new Date(time));
+  await act(() => {
+    simulatedAppState.set('background');
+    simulatedAppState.set('active');
+  });
+}

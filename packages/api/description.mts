@@ -34,6 +34,7 @@ function spellOut({ 'x-body': body, 'x-payload': data, 'x-status': status = 200,
   const requestBody = body && { required: true, ...json('Request', body) };
   return {
     ...operation,
+    'x-payload': data,
     ...(requestBody && { requestBody }),
     responses: { ...successes, '4XX': failure, '5XX': failure },
   };

@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createClient } from '@hey-api/openapi-ts';
 import { readDescription } from './description.mts';
+import { createShapes } from './shapes.mts';
 
 const output = join(import.meta.dirname, 'generated');
 const description = readDescription();
@@ -26,6 +27,25 @@ const operationTypes = Object.values(description.paths)
     return `  ${id}: { request: ${type}Data; response: ${type}Response };\n`;
   });
 
+const { records, shapeOf } = createShapes(description.components.schemas);
+const placeholderCount = (path: string) => path.split('{').length;
+// Literal paths come first, so that no template takes their answers.
+const answers = Object.entries(description.paths)
+  .sort(([a], [b]) => placeholderCount(a) - placeholderCount(b))
+  .flatMap(([path, methods]) =>
+    Object.entries(methods).flatMap(([method, { 'x-payload': payload }]) =>
+      payload ? [[`${method.toUpperCase()} ${path}`, shapeOf(payload)]] : [],
+    ),
+  );
+// The id in a request, not the operation, says which of these its answer holds.
+shapeOf({ $ref: '#/components/schemas/RemoteConfigs' });
+
+writeFileSync(
+  join(output, 'shapes.gen.ts'),
+  `export const ANSWERS: Record<string, string> = ${JSON.stringify(Object.fromEntries(answers))};
+export const RECORDS: Record<string, Record<string, string>> = ${JSON.stringify(records)};
+`,
+);
 writeFileSync(join(output, 'openapi.json'), JSON.stringify(description));
 writeFileSync(
   join(output, 'operations.gen.ts'),

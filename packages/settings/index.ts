@@ -106,6 +106,14 @@ export const settings = {
     pageUrl: read.url('TRAFFIC_MAP_URL', process.env.EXPO_PUBLIC_TRAFFIC_MAP_URL, `${site('maps')}/traffic`),
   },
 
+  /** Within it the phone counts as being at the airport. In degrees. */
+  airportArea: {
+    south: read.number('AIRPORT_SOUTH', process.env.EXPO_PUBLIC_AIRPORT_SOUTH, -31.45),
+    west: read.number('AIRPORT_WEST', process.env.EXPO_PUBLIC_AIRPORT_WEST, 101.64),
+    north: read.number('AIRPORT_NORTH', process.env.EXPO_PUBLIC_AIRPORT_NORTH, -31.39),
+    east: read.number('AIRPORT_EAST', process.env.EXPO_PUBLIC_AIRPORT_EAST, 101.72),
+  },
+
   /** The bus operators' sites, in the order in which the note under the bus routes names them. */
   busOperatorUrls: [
     read.url('BUS_OPERATOR_1_URL', process.env.EXPO_PUBLIC_BUS_OPERATOR_1_URL, site('gullway')),

@@ -4,6 +4,7 @@ export { initializeWalletCore, type StorageAdapter } from './configuration';
 export { CredentialActivityManager } from './documents/CredentialActivityManager';
 export { hasTravelDocument } from './documents/documentStore';
 export {
+  getOfferHolder,
   type IssuingStep,
   issueAndStore,
   type PendingDocument,

@@ -70,10 +70,11 @@ export function createBackend(services: Service[]) {
         throw new ApiFailure(401, 'The subscription key is missing or wrong');
       }
       const request = readRequest(context, contract, entry.body);
-      const faultyAnswer = await applyFault([contract.id, '*'], entry.query);
-      if (faultyAnswer) return faultyAnswer;
-      for (const { guard } of services) guard?.(contract.id, request.headers);
-      return checkedAnswer(contract, await handlers[contract.id]?.(request));
+      async function soundAnswer() {
+        for (const { guard } of services) guard?.(contract.id, request.headers);
+        return checkedAnswer(contract, await handlers[contract.id]?.(request));
+      }
+      return (await applyFault([contract.id, '*'], entry.query, soundAnswer)) ?? soundAnswer();
     }
 
     const response = await handle().catch((error) => failureAnswer(contract, error));

@@ -1,4 +1,5 @@
 import { envelope } from './envelope';
+import { withGaps } from './gaps';
 import type { OperationId } from './service';
 import { defineState } from './state';
 
@@ -18,6 +19,8 @@ export interface Fault {
   message?: string;
   /** Answer with this payload, which is not checked against the description. */
   data?: unknown;
+  /** Handle the request, but leave fields of the payload out or null. Which ones depends on this number, from 0 to 2. */
+  gaps?: number;
 }
 
 /** Sent without CORS headers, which a browser reports as a network error and never retries. */
@@ -35,7 +38,11 @@ export function clearFaults() {
 }
 
 /** Waits out the fault that fits a request, if any, and gives the answer that replaces the real one. */
-export async function applyFault(names: string[], query: Record<string, string | undefined>) {
+export async function applyFault(
+  names: string[],
+  query: Record<string, string | undefined>,
+  soundAnswer?: () => Promise<Response>,
+) {
   const fault = faults().find(
     (candidate) =>
       candidate.times !== 0 &&
@@ -47,5 +54,10 @@ export async function applyFault(names: string[], query: Record<string, string |
   if (fault.times) fault.times -= 1;
   if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
   if (fault.drop) return envelope(DROPPED);
+  if (fault.gaps !== undefined && soundAnswer) {
+    const answer = await soundAnswer();
+    const { data, status } = await answer.json();
+    return envelope(answer.status, { ...status, data: withGaps(data, fault.gaps) });
+  }
   return fault.status || 'data' in fault ? envelope(fault.status ?? 200, fault) : undefined;
 }

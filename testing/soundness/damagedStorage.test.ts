@@ -3,9 +3,10 @@ import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedSecureLocalStorage } from '@tarvo/platform/secureLocalStorage/index.web';
+import { withGaps } from '@tarvo/sandbox/frame/gaps';
 import { SAMPLE_MEMBERS } from '@tarvo/sandbox/services/identity/sampleMembers';
 import { setUpReturningUser } from './returningUser';
-import { open, reach } from './steps';
+import { open, reach, strayWords } from './steps';
 import { tour } from './tour';
 import { launch, quit, renderErrors, setUpPhone } from './wholeApp';
 
@@ -38,6 +39,23 @@ test('the app starts with each stored key in turn holding invalid JSON', async (
     await quit();
   }
 }, 600_000);
+
+/** Those whose records come from the backend. An older version of the app stored them as they were. */
+const isOfBackend = (key: string) =>
+  !['tnc', 'parkingBookingRecords', 'valetParkingBookingRecords'].includes(key);
+
+test.each([0, 1, 2])('with gaps in every stored record (%d), the screens open', async (seed) => {
+  const sound = await setUpReturningUser();
+  await quit();
+  for (const [key, text] of Object.entries(sound))
+    if (isOfBackend(key) && /^[[{]/.test(text))
+      keyValueStore.set(key, JSON.stringify(withGaps(JSON.parse(text), seed)));
+  simulatedNetwork.set(false);
+  await launch();
+  await tour();
+  expect(renderErrors()).toEqual([]);
+  expect(strayWords()).toEqual([]);
+});
 
 test('with the accepted terms damaged, it asks for them again', async () => {
   await setUpReturningUser();

@@ -8,7 +8,7 @@ import { sandbox } from '../sandbox';
 import { beginScene, stepThatCalled } from './offline';
 import { setUpReturningUser } from './returningUser';
 import type { Callee, Scene, Scenes } from './scene';
-import { drawnTexts, happen, Stuck, until } from './steps';
+import { happen, Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
 
@@ -17,6 +17,11 @@ const FAULTS = {
   'never answers': { delayMs: 86_400_000 },
   'answers without data': { status: 200 },
 } satisfies Record<string, Partial<Fault>>;
+
+const OPERATIONS = Object.values(description.paths).flatMap((path) => Object.values(path));
+
+const answersWithData = (callee: Callee) =>
+  OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
 
 /** Writes whose status is the whole of their news: without data they have still succeeded. */
 const ACKNOWLEDGED: Callee[] = [
@@ -57,7 +62,7 @@ const spinners = () => [
   ...screen.queryAllByRole('button', { busy: true }),
 ];
 
-/** Later answers may hold a little less than earlier ones, but never half. */
+/** Later answers may hold a little less than earlier ones, but never half, unless half of them is unusable. */
 function lostSince(before: Stored) {
   const after = stored();
   return Object.entries(before)
@@ -84,7 +89,10 @@ function tolerateBeingStuck(error: unknown) {
 }
 
 /** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
-async function run(scene: Scene, { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {}) {
+export async function run(
+  scene: Scene,
+  { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {},
+) {
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();
@@ -100,14 +108,19 @@ async function run(scene: Scene, { fault, offlineFrom }: { fault?: Fault; offlin
     await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
   // A scene that is stuck has already waited for every retry.
   if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
+  const waitsByDesign = scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
+  // A read may wait for the line, but not longer.
+  const isLoading = offlineFrom === undefined || spinners().length > 0;
   if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
-  if (!fault || fault.operation !== scene.waitsFor)
-    await until('an end to the loading', () => spinners().length === 0);
+  if (isLoading && !waitsByDesign) await until('an end to the loading', () => spinners().length === 0);
 
   expect(renderErrors()).toEqual([]);
-  expect(drawnTexts().filter((text) => /\b(undefined|NaN|null|Invalid Date)\b/.test(text))).toEqual([]);
+  expect(strayWords()).toEqual([]);
   const isLoginLost = Boolean(accessToken) && !(await getUserCredentialsStore())?.accessToken;
-  const lost = [...lostSince(before), ...(isLoginLost ? ['the login'] : [])];
+  const lost = [
+    ...(fault?.gaps === undefined ? lostSince(before) : []),
+    ...(isLoginLost ? ['the login'] : []),
+  ];
   expect(lost.filter((key) => !scene.forgets?.includes(key))).toEqual([]);
   const tokens = [accessToken, refreshToken].flatMap((token) => token || []);
   const leaks = written().filter((text) => tokens.some((token) => text.includes(token)));
@@ -148,5 +161,11 @@ export function failEachOperation(scenes: Scenes) {
       const hasReachedItsEnd = !(await outcome);
       if (needs.includes(operation)) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
     });
+
+    // Half of the records are whole, so the scene may well get to its end.
+    for (const operation of operations.filter(answersWithData))
+      test(`${operation} answers with gaps`, async () => {
+        await run(scene, { fault: { operation, gaps: 0 } });
+      });
   });
 }

@@ -1,4 +1,5 @@
 import { userProfileAtom } from '@tarvo/core/auth/loginState';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
@@ -7,6 +8,7 @@ import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMe
 import { openSession } from '@tarvo/sandbox/services/identity/tokens';
 import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
 import { settings } from '@tarvo/settings';
+import { TEST_IDS } from '@tarvo/ui/testIds';
 import { sandbox } from '../sandbox';
 import { setUpReturningUser } from './returningUser';
 import { enterLogin, logIn, logOut } from './scenes/member';
@@ -112,4 +114,26 @@ test('a login whose profile fails shows the member a way out, and the profile on
   await see('me_logOut_button');
   sandbox.clearFaults();
   await see('Hi Mira,');
+});
+
+test('a traveller who does not wait for a slow logout or login stays where they went', async () => {
+  await setUpReturningUser();
+  await launch();
+  await pass(20_000);
+  slowDown('userControllerDeleteEndpoints');
+  await open('Me');
+  await press('me_logOut_button');
+  await answer('Yes');
+  await open('Flights');
+  await pass(SETTLING_MS);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
+
+  sandbox.clearFaults();
+  slowDown('userControllerCreateEndpoints');
+  await enterLogin('mira');
+  await until('the member', () => globalStore.get(userProfileAtom)?.id === memberNamed('mira').id);
+  await press(TEST_IDS.global.modalHomeIcon);
+  await openRewardsSite();
+  await pass(SETTLING_MS);
+  expect(simulatedWebPage.props()?.source.uri).toContain(rewardsOrigin);
 });

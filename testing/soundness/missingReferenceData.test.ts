@@ -1,5 +1,6 @@
 import { sandbox } from '../sandbox';
 import { REFERENCE_DATA } from './scenes/start';
+import { strayWords } from './steps';
 import { tour } from './tour';
 import { launch, renderErrors, setUpPhone } from './wholeApp';
 
@@ -9,4 +10,15 @@ test('the screens open with live flights and timetables, but no reference data e
   await launch();
   await tour();
   expect(renderErrors()).toEqual([]);
+});
+
+test.each([0, 1, 2])('the screens open with gaps in every answer (%d)', async (gaps) => {
+  setUpPhone();
+  sandbox.fault({ operation: '*', gaps });
+  // Sound, since without them nobody gets in.
+  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById' });
+  await launch();
+  await tour();
+  expect(renderErrors()).toEqual([]);
+  expect(strayWords()).toEqual([]);
 });

@@ -23,6 +23,10 @@ function textsOf(node: unknown): string[] {
 /** Every text that is drawn, on the screens behind too. */
 export const drawnTexts = () => textsOf(screen.container);
 
+/** What shows that a value is missing where the app counted on it. */
+export const strayWords = () =>
+  drawnTexts().filter((text) => /\b(undefined|NaN|null|Invalid Date)\b|%[sd@]/.test(text));
+
 export async function until<Found>(what: Words, find: () => Found | null | undefined | false) {
   for (const ms of WAITS_MS) {
     if (ms > 0) await pass(ms);

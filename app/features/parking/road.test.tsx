@@ -376,4 +376,18 @@ describe('finding and cancelling', () => {
     await act(async () => simulatedNetwork.set(false));
     await seen('There are no booking yet.');
   });
+
+  test('a slow cancellation moves nobody who has left', async () => {
+    sandbox.fault({ operation: 'parkingControllerCancelBooking', delayMs: 300 });
+    await find('CP100001');
+    await press('Cancel Booking');
+    await press('Yes');
+    await type(TEST_IDS.parkingBookDetailPage.verificationPage.EMAIL_INPUT, SAMPLE_EMAIL);
+    await press('Confirm to Cancel');
+    await act(() => navigationRef.goBack());
+    const page = navigationRef.getCurrentRoute();
+    await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
+    expect(bodiesOf('CancelBooking')).toHaveLength(1);
+    expect(navigationRef.getCurrentRoute()).toEqual(page);
+  });
 });

@@ -6,6 +6,7 @@ import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_MEMBERS } from '@tarvo/sandbox/services/identity/sampleMembers';
 import { OTHER_PHONE_EMAIL, SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -156,8 +157,7 @@ test.each([
 ] as const)(
   'with Bluetooth on: %s and location %s, pairing on Android lacks %s',
   async (isOn, location, obstacle) => {
-    simulatedPermissions.bluetoothConnect.set('granted');
-    simulatedPermissions.bluetoothScan.set('granted');
+    allowBluetooth();
     simulatedPermissions.location.set(location);
     expect(await findPairingObstacle(async () => isOn)).toBe(obstacle);
   },

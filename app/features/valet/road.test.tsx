@@ -8,6 +8,7 @@ import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';
 import { locationFor } from '@tarvo/sandbox/services/valet/offer';
 import { atGateway, expire, pay, seen, type, visit } from '@tarvo/testing/bookingRoad';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
@@ -235,5 +236,19 @@ describe('a booking that is looked up', () => {
       message: 'Café AB1234',
     });
     expect(navigationRef.getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
+  });
+
+  test('can be cancelled slowly without moving a driver who has left', async () => {
+    sandbox.fault({ operation: 'valetParkingControllerCancelBooking', delayMs: 300 });
+    await find('VP100001');
+    await press('Cancel booking');
+    await press('Next');
+    await type(emailVerification.EMAIL_INPUT, SAMPLE_EMAIL);
+    await fireEvent.press(screen.getByTestId(emailVerification.EMAIL_NEXT_BUTTON));
+    await act(() => navigationRef.goBack());
+    const page = navigationRef.getCurrentRoute();
+    await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
+    expect(bodiesOf('CancelBooking')).toHaveLength(1);
+    expect(navigationRef.getCurrentRoute()).toEqual(page);
   });
 });

@@ -1,3 +1,4 @@
+import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { Blank } from '@tarvo/testing/Blank';
@@ -47,13 +48,19 @@ test.each([
   );
 });
 
-test('/web opens web addresses and nothing else', async () => {
+test('/web opens web addresses and nothing else, once the app is open', async () => {
   const { result } = await renderHookInApp(() => {
     useLinkingHandler();
     return useModal();
   });
   const follow = (url: string) =>
     act(() => linkingHandlerRegistry.call(`/web?url=${encodeURIComponent(url)}`));
+
+  await follow('https://a.example/early');
+  expect(result.current.isModalOpen).toBe(false);
+  await act(() => navigationQueue.onReady());
+  expect(result.current.isModalOpen).toBe(true);
+  await act(() => result.current.closeModal());
 
   for (const url of ['', 'javascript:alert(1)', 'file:///etc/passwd', 'data:text/html,x']) await follow(url);
   expect(result.current.isModalOpen).toBe(false);

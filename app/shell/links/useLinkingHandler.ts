@@ -36,13 +36,14 @@ function useManualLinkHandlers(): Handlers {
   const logItemTap = useLogItemTap();
   const { navigateToEcouponDestination } = useEcouponNavigation();
   const openBrowser = useInAppBrowser();
+  const openPage = (url: string) => navigationQueue.enqueue(() => openBrowser({ url }));
   const walletHandlers = useWalletLinkHandlers();
 
   return {
     ...walletHandlers,
     '/bookAirportServices': () => {
       logTap('bookAirportServices');
-      openBrowser({ url: SERVICE_BOOKING_URL });
+      openPage(SERVICE_BOOKING_URL);
     },
     '/checkInDeskLocation': ({ checkInDesk }) => {
       if (!checkInDesk) return;
@@ -71,7 +72,7 @@ function useManualLinkHandlers(): Handlers {
     },
     // Anyone can send this link, so a script or a local file must never be opened by it.
     '/web': ({ url }) => {
-      if (url && isWebUrl(url)) openBrowser({ url });
+      if (url && isWebUrl(url)) openPage(url);
     },
     '/ecouponlist': ({ offerId }) => navigateToEcouponDestination(offerId),
   };

@@ -5,6 +5,7 @@ import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { airlineLinks } from '@tarvo/sandbox/services/wallet/links';
 import { Blank } from '@tarvo/testing/Blank';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { startShell } from '@tarvo/testing/startShell';
 import { act, waitFor } from '@testing-library/react-native';
@@ -66,3 +67,13 @@ test.each([
     await waitFor(() => expect(opened()).toEqual(airlineApps));
   },
 );
+
+test('a slow check opens no documents over the page that the traveller has gone to', async () => {
+  const check = 'contentfulControllerFindFeatureMaintenanceById';
+  sandbox.fault({ operation: check, delayMs: 300 });
+  await launchBy(links.landing);
+  await waitFor(() => expect(testQueryClient().isFetching({ queryKey: [{ _id: check }] })).toBe(1));
+  await act(() => navigationRef.navigate('WalletNotInstalledFlow', { idvOffer: '', callbackId: '' }));
+  await waitFor(() => expect(testQueryClient().isFetching({ queryKey: [{ _id: check }] })).toBe(0));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('WalletNotInstalledFlow');
+});

@@ -2,7 +2,7 @@ import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { getPageId, nestedRouter } from './routers';
 import { GENERAL_SCREENS, MODAL_SCREENS } from './screenTables';
-import { BLUE_HEADER, Stack, screensOf } from './stack';
+import { optionsOf, Stack, screensOf } from './stack';
 
 const generalScreens = screensOf(GENERAL_SCREENS, { getId: getPageId });
 
@@ -11,7 +11,7 @@ export const modalScreens = screensOf(MODAL_SCREENS);
 export function GeneralStack() {
   return (
     <>
-      <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
+      <Stack.Navigator screenOptions={optionsOf} UNSTABLE_router={nestedRouter}>
         {generalScreens}
         {modalScreens}
       </Stack.Navigator>

@@ -11,14 +11,14 @@ import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack } from './MapStack';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
-import { BLUE_HEADER, Stack, screenOf } from './stack';
+import { optionsOf, Stack, screenOf } from './stack';
 import { useOnboardingFlow } from './useOnboardingFlow';
 import { walletFlowListeners } from './walletFlowGuards';
 
 // A swipe cannot be held back for the exit question.
 const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =>
   screenOf(name, {
-    options: { presentation: 'card', gestureEnabled: !isIOS() },
+    options: { gestureEnabled: !isIOS() },
     listeners: walletFlowListeners,
   }),
 );
@@ -38,7 +38,7 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
     <>
       <Stack.Navigator
         initialRouteName={firstRoute}
-        screenOptions={{ ...BLUE_HEADER, headerShown: false }}
+        screenOptions={(screen) => ({ ...optionsOf(screen), headerShown: false })}
         screenListeners={{ state: holdLinksForTerms }}
         UNSTABLE_router={mainRouter}
       >

@@ -23,40 +23,28 @@ function table<Name extends RouteName>(
   return Object.values(names).map((name) => ({ name, options: { ...usual, ...exceptions[name] } }));
 }
 
+/** Of the screens that never show one. On iOS a header that comes later would remount a modal and lose its state. */
 const NO_HEADER: Options = { headerShown: false };
 
 export const GENERAL_SCREENS = table(
   GENERAL_SCREEN_NAMES,
   { headerShown: true },
   {
-    PlaceholderScreen: { presentation: 'modal' },
-    MoreScreen: { presentation: 'modal' },
     LuggoCenterLandingScreen: { animation: 'none' },
     LuggoTrackMyBaggageScreen: { animation: 'none' },
     LuggoAccountPendingTransferScreen: { animation: 'none' },
     InboxMessageScreen: { gestureEnabled: true },
     DigitalWalletSaveTravelDocumentConfirmationScreen: { gestureEnabled: !isIOS() },
-    CoachListScreen: NO_HEADER,
     FlightInfoScreen: NO_HEADER,
     CoachInfoScreen: NO_HEADER,
     FerryInfoScreen: NO_HEADER,
-    ShopDetailScreen: NO_HEADER,
-    ArtAndCultureDetailScreen: NO_HEADER,
-    MarivoTransferCoachScreen: NO_HEADER,
-    EditProfileScreen: NO_HEADER,
-    EditPasswordScreen: NO_HEADER,
   },
 );
 
 export const MODAL_SCREENS = table(
   MODAL_SCREEN_NAMES,
   { headerShown: true, presentation: 'containedModal' },
-  {
-    ImagesBroswerScreen: NO_HEADER,
-    LuggoDetailModalScreen: NO_HEADER,
-    LuggoDetailLazyModalScreen: NO_HEADER,
-    GiftVerificationScreen: { presentation: 'modal' },
-  },
+  { ImagesBroswerScreen: NO_HEADER, GiftVerificationScreen: { presentation: 'modal' } },
 );
 
 export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, {
@@ -64,8 +52,4 @@ export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, {
   gestureEnabled: false,
 });
 
-export const MAP_SCREENS = table(
-  MAP_SCREEN_NAMES,
-  { headerShown: true },
-  { MapScreen: NO_HEADER, ShopDetailScreen: NO_HEADER },
-);
+export const MAP_SCREENS = table(MAP_SCREEN_NAMES, { headerShown: true }, { MapScreen: NO_HEADER });

@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
+import { MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { lazyComponent } from '@tarvo/ui/atoms/lazyComponent';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { ComponentProps } from 'react';
@@ -24,6 +25,24 @@ export const BLUE_HEADER: NativeStackNavigationOptions = {
   headerTintColor: COLORS.white,
   headerStyle: { backgroundColor: COLORS.darkBlue },
 };
+
+const MODAL_ROUTES = Object.keys({ ...MODAL_SCREEN_NAMES, MapStack: true });
+
+interface StackScreen {
+  route: { key: string };
+  navigation: { getState(): { routes: { key: string; name: string }[] } };
+}
+
+/**
+ * iOS draws the modals of a stack over all of its cards, so a screen that is opened from a modal has to be one too.
+ * By itself the library would make it a sheet of the system's, which covers the app's own sheets and windows.
+ */
+export function optionsOf({ route, navigation }: StackScreen): NativeStackNavigationOptions {
+  const { routes } = navigation.getState();
+  const position = routes.findIndex(({ key }) => key === route.key);
+  const isOverModal = routes.slice(0, position).some(({ name }) => MODAL_ROUTES.includes(name));
+  return { ...BLUE_HEADER, presentation: isOverModal ? 'containedModal' : 'card' };
+}
 
 type ScreenConfig<Name extends RouteName> = Pick<
   ComponentProps<typeof Stack.Screen<Name>>,

@@ -4,8 +4,9 @@ import {
   bookmarkControllerDeleteBookmark,
   bookmarkControllerGetBookmarks,
 } from '@tarvo/api/operations';
-import type { BookmarkList, BookmarkType } from '@tarvo/api/records';
+import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
 import { useAuth } from '../auth/authContext';
+import { setFlightTracked } from '../flights/trackingChanges';
 import { getResolvedLanguage } from '../language/engine';
 import { globalStore } from '../storage/globalStore';
 import { bookmarksAtom } from './bookmarkAtoms';
@@ -46,7 +47,18 @@ export function useBookmarkApi(
   });
 
   const invalidateLists = () => void queryClient.invalidateQueries({ queryKey: bookmarkListsKey(type) });
-  const onError = (error: Error, { onFailure }: Change) => void onFailure?.(error);
+  const markTracked = (id: string, isTracked: boolean) => {
+    if (type === 'flight') setFlightTracked(id, isTracked);
+  };
+  /** A list that cannot be fetched again now must not bring the bookmark back. */
+  function dropFromLists(id: string) {
+    const without = (list: BookmarkItem[] = []) => list.filter((item) => item.id !== id);
+    if (type === 'flight') globalStore.set(bookmarksAtom, without);
+    queryClient.setQueriesData<BookmarkList | null>(
+      { queryKey: bookmarkListsKey(type) },
+      (held) => held && { ...held, bookmarkList: without(held.bookmarkList) },
+    );
+  }
 
   const addBookmarkMutate = useMutation({
     mutationFn: ({ id, startToken }: Change) =>
@@ -55,22 +67,28 @@ export function useBookmarkApi(
         body: { startToken, lang: getResolvedLanguage() },
         throwOnError: true,
       }),
-    onSuccess(_, { onSuccess }) {
+    onSuccess(_, { id, onSuccess }) {
+      markTracked(id, true);
       onSuccess?.();
       invalidateLists();
     },
-    onError,
+    onError: (error, { onFailure }) => onFailure?.(error),
   });
 
   const deleteBookmarkMutate = useMutation({
     mutationFn: ({ id }: Change) =>
       bookmarkControllerDeleteBookmark({ path: { type, id }, throwOnError: true }),
+    onMutate: ({ id }) => markTracked(id, false),
     onSuccess(_, { id, onSuccess }) {
+      markTracked(id, false);
+      dropFromLists(id);
       onSuccess?.();
-      if (type === 'flight') globalStore.set(bookmarksAtom, (list) => list.filter((item) => item.id !== id));
       invalidateLists();
     },
-    onError,
+    onError(error, { id, onFailure }) {
+      markTracked(id, true);
+      onFailure?.(error);
+    },
   });
 
   return {

@@ -16,7 +16,13 @@ export function useLastFetchedAt() {
   useEffect(
     () =>
       queryClient.getQueryCache().subscribe((event) => {
-        if (event.type !== 'updated' || event.action.type !== 'success' || !network.isConnected()) return;
+        if (
+          event.type !== 'updated' ||
+          event.action.type !== 'success' ||
+          event.action.manual ||
+          !network.isConnected()
+        )
+          return;
         if (SOURCES.some((source) => matchQuery(source, event.query)))
           setLastFetchedAt((stored) => Math.max(stored ?? 0, event.query.state.dataUpdatedAt));
       }),

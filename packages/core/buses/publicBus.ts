@@ -1,10 +1,11 @@
+import { mendAs } from '@tarvo/api/mend';
 import { contentfulControllerFindAllBus } from '@tarvo/api/operations';
 import type { PublicBusData } from '@tarvo/api/records';
 import { perLanguageAtom } from '../content/perLanguageAtom';
 import { keptIn } from '../startup/referenceSource';
 import { useReferenceLoader } from '../startup/useReferenceLoader';
 
-export const publicBusAtom = perLanguageAtom<PublicBusData>('publicBus');
+export const publicBusAtom = perLanguageAtom<PublicBusData>('publicBus', mendAs('PublicBusData'));
 
 export const useInitializePublicBus = () =>
   useReferenceLoader({

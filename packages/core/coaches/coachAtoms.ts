@@ -1,3 +1,4 @@
+import { mendRecord } from '@tarvo/api/mend';
 import type {
   CoachAgentMeta,
   CoachBorderGatewayMeta,
@@ -5,17 +6,22 @@ import type {
   CoachStationMeta,
   OperatingCoach,
 } from '@tarvo/api/records';
+import { createJSONStorage } from '../storage/createJSONStorage';
 import { persistedAtom } from '../storage/persistedAtom';
 import { metaAtom } from '../transport/metaAtom';
 import type { ScheduleStore } from '../transport/scheduleStore';
 
 // The key's final "s" is what installed apps have stored.
-export const coachesAtom = persistedAtom<ScheduleStore<OperatingCoach>>('coachesAtoms', {
-  byDate: null,
-  idMap: null,
-});
+export const coachesAtom = persistedAtom<ScheduleStore<OperatingCoach>>(
+  'coachesAtoms',
+  { byDate: null, idMap: null },
+  createJSONStorage(mendRecord({ idMap: 'OperatingCoach{}?' })),
+);
 
-export const coachAgentMetaAtom = metaAtom<CoachAgentMeta>('coachAgentMeta');
-export const coachCityMetaAtom = metaAtom<CoachCityMeta>('coachCityMeta');
-export const coachBorderGatewayMetaAtom = metaAtom<CoachBorderGatewayMeta>('coachBorderGatewayMeta');
-export const coachStationMetaAtom = metaAtom<CoachStationMeta>('coachStationMeta');
+export const coachAgentMetaAtom = metaAtom<CoachAgentMeta>('coachAgentMeta', 'CoachAgentMeta');
+export const coachCityMetaAtom = metaAtom<CoachCityMeta>('coachCityMeta', 'CoachCityMeta');
+export const coachBorderGatewayMetaAtom = metaAtom<CoachBorderGatewayMeta>(
+  'coachBorderGatewayMeta',
+  'CoachBorderGatewayMeta',
+);
+export const coachStationMetaAtom = metaAtom<CoachStationMeta>('coachStationMeta', 'CoachStationMeta');

@@ -1,6 +1,8 @@
+import { mendAs } from '@tarvo/api/mend';
 import type { ContentfulPage } from '@tarvo/api/records';
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
+import { createJSONStorage } from '../storage/createJSONStorage';
 import { persistedAtom } from '../storage/persistedAtom';
 import { PAGE_IDS } from './ids/pages';
 import { useContentfulPageData } from './useContentfulPageData';
@@ -11,9 +13,12 @@ export type AccessGuide = (typeof AccessGuideType)[keyof typeof AccessGuideType]
 
 const NO_PAGE: ContentfulPage = { id: '', title: '' };
 
-const accessGuideDeparturesAtom = persistedAtom('accessGuideDepartures', NO_PAGE);
-const accessGuideArrivalsAtom = persistedAtom('accessGuideArrivals', NO_PAGE);
-const accessGuideTransitAtom = persistedAtom('accessGuideTransit', NO_PAGE);
+const copyAtom = (key: string) =>
+  persistedAtom(key, NO_PAGE, createJSONStorage<ContentfulPage>(mendAs('ContentfulPage')));
+
+const accessGuideDeparturesAtom = copyAtom('accessGuideDepartures');
+const accessGuideArrivalsAtom = copyAtom('accessGuideArrivals');
+const accessGuideTransitAtom = copyAtom('accessGuideTransit');
 
 const GUIDES = {
   departures: { pageId: PAGE_IDS.GUIDE_DEPARTURE, copyAtom: accessGuideDeparturesAtom },

@@ -1,3 +1,4 @@
+import { mendAs, mendRecord } from '@tarvo/api/mend';
 import type {
   ArtAndCultureResponse,
   ContentfulCarousel,
@@ -15,10 +16,22 @@ export interface BondedBusAgents {
   BBA2Info?: ContentfulLink;
 }
 
-export const contentfulPagesAtom = perLanguageAtom<ContentfulPage[]>('pageData');
-export const contentfulCarouselAtom = perLanguageAtom<ContentfulCarousel[]>('carouselAtom');
-export const eShopsAtom = perLanguageAtom<EShopsResponse>('eShops');
-export const facilitiesAtom = perLanguageAtom<FacilitiesResponse>('facilities');
-export const virtualServicesAtom = perLanguageAtom<VirtualServicesResponse>('virtualServices');
-export const artAndCultureAtom = perLanguageAtom<ArtAndCultureResponse>('artAndC');
-export const bondedBusAgentAtom = perLanguageAtom<BondedBusAgents>('bondedBusAgent');
+export const contentfulPagesAtom = perLanguageAtom<ContentfulPage[]>('pageData', mendAs('ContentfulPage[]'));
+export const contentfulCarouselAtom = perLanguageAtom<ContentfulCarousel[]>(
+  'carouselAtom',
+  mendAs('ContentfulCarousel[]'),
+);
+export const eShopsAtom = perLanguageAtom<EShopsResponse>('eShops', mendAs('EShopsResponse'));
+export const facilitiesAtom = perLanguageAtom<FacilitiesResponse>('facilities', mendAs('FacilitiesResponse'));
+export const virtualServicesAtom = perLanguageAtom<VirtualServicesResponse>(
+  'virtualServices',
+  mendAs('VirtualServicesResponse'),
+);
+export const artAndCultureAtom = perLanguageAtom<ArtAndCultureResponse>(
+  'artAndC',
+  mendAs('ArtAndCultureResponse'),
+);
+export const bondedBusAgentAtom = perLanguageAtom<BondedBusAgents>(
+  'bondedBusAgent',
+  mendRecord({ BBA1Info: 'ContentfulExternalLink', BBA2Info: 'ContentfulExternalLink' }),
+);

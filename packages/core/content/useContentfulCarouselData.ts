@@ -1,4 +1,5 @@
 import type { ContentfulCarousel, ContentfulCarouselItem } from '@tarvo/api/records';
+import { useClock } from '../device/useClock';
 import { contentfulCarouselAtom } from './stores';
 import { useLocaleAtomValue } from './useLocaleAtomValue';
 
@@ -8,18 +9,27 @@ function isActive({ activeFrom, activeUntil }: ContentfulCarouselItem, now: numb
   return (activeFrom ? Date.parse(activeFrom) : now) <= now && Date.parse(activeUntil) > now;
 }
 
-function withActiveCards(carousel: ContentfulCarousel): ContentfulCarousel {
+/** The last moment at which a card came or went. Unlike the present, it lasts as long as the cards do. */
+function lastChangeOf(carousels: ContentfulCarousel[] | null) {
   const now = Date.now();
+  return (carousels ?? [])
+    .flatMap(({ items }) => items)
+    .flatMap(({ activeFrom, activeUntil }) => [Date.parse(activeFrom ?? ''), Date.parse(activeUntil ?? '')])
+    .reduce((last, time) => (time <= now && time > last ? time : last), 0);
+}
+
+function withActiveCards(carousel: ContentfulCarousel, now: number): ContentfulCarousel {
   return { ...carousel, items: carousel.items.filter((card) => isActive(card, now)) };
 }
 
 export function useContentfulCarouselData() {
   const carousels = useLocaleAtomValue(contentfulCarouselAtom);
+  const now = useClock(() => lastChangeOf(carousels));
 
   /** The carousel with the cards that are active at this moment. */
   function findCarouselById(id: string) {
     const carousel = carousels?.find((candidate) => candidate.id === id);
-    return carousel && withActiveCards(carousel);
+    return carousel && withActiveCards(carousel, now);
   }
 
   return { carousels, findCarouselById };

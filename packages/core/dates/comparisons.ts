@@ -12,9 +12,9 @@ export function isFlightInFuture(date: string, time: string) {
   return date === now.format('YYYY-MM-DD') ? time > now.format('HH:mm') : isAfterToday(date);
 }
 
-/** Counts whole hours ahead, so every past value is within. */
+/** Counts whole hours ahead, so every past value is within, and so is one that cannot be read. */
 export const isDateWithinHours = (value: DateInput, hours: number) =>
-  inDeviceZone(value).diff(Date.now(), 'hour') <= hours;
+  !(inDeviceZone(value).diff(Date.now(), 'hour') > hours);
 
 /**
  * By the phone's calendar.

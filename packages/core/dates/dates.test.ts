@@ -84,8 +84,9 @@ describe.each([
   test("the backend's texts are shown unshifted, and written back the same", () => {
     expect(display.formatTimeStringToHHMM('20261217140500', 'en')).toBe('14:05 pm');
     expect(display.formatTimeStringToHHMM('20261217140500', 'zh-Hans')).toBe('下午 14:05');
+    expect(display.formatTimeStringToHHMM('20261217140500', 'ja')).toBe('14:05');
     expect(display.formatTimeStringToDDMMMYYYY('20261217140500', 'en')).toBe('17 Dec 2026');
-    expect(display.formatCompactDateToDDMMMYYYY('20261217', 'ko')).toBe('17 12월 2026');
+    expect(display.formatCompactDateToDDMMMYYYY('20261217', 'ko')).toBe('2026년 12월 17일');
     expect(convertDateStringToDate('202612171530')).toEqual(AFTERNOON);
     expect(home.formatDateToCompactDateWithTime(AFTERNOON)).toBe('202612171530');
     expect(home.formatTime(AFTERNOON)).toBe('15:00');
@@ -158,8 +159,8 @@ test.each([
       '17 Dec 2026 at 15:30',
       '2026年12月17日 15:30',
       '2026年12月17日 15:30',
-      '17 12月 2026 at 15:30',
-      '17 12월 2026 at 15:30',
+      '2026年12月17日 15:30',
+      '2026년 12월 17일 15:30',
     ],
   ],
   [
@@ -169,9 +170,20 @@ test.each([
       '12月17日 GMT+8 15:30',
       '12月17日 GMT+8 15:30',
       '12月17日 15:30 GMT+8',
-      '12월17일 15:30 GMT+8',
+      '12월 17일 15:30 GMT+8',
     ],
   ],
+  [
+    'votaFlightUpdateDate',
+    [
+      'Dec 17, 2026, 15:30',
+      '2026年12月17日, 15:30',
+      '2026年12月17日, 15:30',
+      '2026年12月17日, 15:30',
+      '2026년 12월 17일, 15:30',
+    ],
+  ],
+  ['monthFullYear', ['Dec 2026', '2026年12月', '2026年12月', '2026年12月', '2026년 12월']],
 ] as const)('%s in the five languages', (name, texts) => {
   expect(LANGUAGES_CODES.map((language) => formatDate(AFTERNOON, name, language))).toEqual(texts);
 });
@@ -181,8 +193,8 @@ test('dates and durations in words', () => {
     '17 Dec 2026 at 15:30 VMT',
     '2026年 12月 17日 15:30 VMT',
     '2026年 12月 17日 15:30 VMT',
-    '2026 12月 17日 15:30 VMT',
-    '2026 12월 17일 15:30 VMT',
+    '2026年12月17日 15:30 VMT',
+    '2026년 12월 17일 15:30 VMT',
   ]);
   expect(display.convertTimestampToLocaleDate(0)).toBe('');
   expect(formatDuration(120)).toBe('2 hours');
@@ -215,6 +227,15 @@ test.each([
 ])("on %s a boarding pass's day %d is %s", (today, day, date) => {
   setClock(atHome(`${today}T01:00:00`));
   expect(convertDaysToDate(day)).toBe(date);
+});
+
+test('a date that cannot be read is blank, and never far ahead', () => {
+  const unreadable = convertDateStringToDate('');
+  expect([
+    display.formatShortDisplayDateTime(unreadable),
+    platform.formatDisplayDateTime(unreadable),
+  ]).toEqual(['', '']);
+  expect(is.isDateWithinHours(unreadable, 24)).toBe(true);
 });
 
 test('spans count whole units', () => {

@@ -5,7 +5,10 @@ import { type DateInput, inDeviceZone } from './zones';
 
 export const convertTimestampToTime = (instant: DateInput) => inDeviceZone(instant).format('HH:mm');
 
-/** Takes the locale named like the language. None is named like the two Chinese ones, which get English words. */
+/**
+ * Takes the locale named like the language. None is named like the two Chinese ones, which get English words.
+ * @public
+ */
 export const formatDateWithLocale = (instant: DateInput, pattern: string, language = 'en') =>
   inDeviceZone(instant)
     .locale(dateLocaleOf(language) === language ? language : 'en')

@@ -1,34 +1,27 @@
 import { localeMoment } from './locales';
+import { localPattern } from './namedPatterns';
 import { parseInHomeZone } from './parsing';
 import { type DateInput, inHomeZone } from './zones';
 
-const ENGLISH_DATE = { withYear: 'D MMM YYYY', withoutYear: 'D MMM' };
+const DATE = { withYear: 'D MMM YYYY', withoutYear: 'D MMM' };
 const CHINESE_DATE = { withYear: 'YYYY年 M月 DD日', withoutYear: 'M月DD日' };
-const ORDINAL_DATE = { withYear: 'YYYY MMM Do', withoutYear: 'MMM Do' };
-
-const DATE_PATTERNS: Record<string, typeof ENGLISH_DATE> = {
-  'zh-Hant': CHINESE_DATE,
-  'zh-Hans': CHINESE_DATE,
-  ja: ORDINAL_DATE,
-  ko: ORDINAL_DATE,
-};
 
 const display = (value: DateInput, pattern: string, language?: string) =>
-  localeMoment(inHomeZone(value), language).format(pattern);
+  localeMoment(inHomeZone(value), language).format(localPattern(pattern, language));
 
 export function convertTimestampToLocaleDate(value?: DateInput | null, language = 'en', hasYear = true) {
   if (!value) return '';
-  const { withYear, withoutYear } = DATE_PATTERNS[language] ?? ENGLISH_DATE;
+  const { withYear, withoutYear } = language.startsWith('zh') ? CHINESE_DATE : DATE;
   return display(value, hasYear ? withYear : withoutYear, language);
 }
 
 export const convertTimestampToDateTime = (value: DateInput, language = 'en', hasAt = true) =>
   display(value, hasAt ? 'D MMM YYYY [at] HH:mm [VMT]' : 'D MMM YYYY HH:mm [VMT]', language);
 
-export const formatShortDisplayDateTime = (instant: DateInput, language = 'en') =>
-  convertTimestampToLocaleDate(instant, language) +
-  (language === 'en' ? ' at ' : ' ') +
-  display(instant, 'HH:mm [VMT]');
+export function formatShortDisplayDateTime(instant: DateInput, language = 'en') {
+  const date = convertTimestampToLocaleDate(instant, language);
+  return date && date + (language === 'en' ? ' at ' : ' ') + display(instant, 'HH:mm [VMT]');
+}
 
 export const formatDateToDDMMMYYYY = (instant: DateInput, language?: string) =>
   display(instant, 'DD MMM YYYY', language);
@@ -41,10 +34,17 @@ export const formatCompactDateToDDMMMYYYY = (text: string, language?: string) =>
 export const formatTimeStringToDDMMMYYYY = (text: string, language?: string) =>
   formatCompactDateToDDMMMYYYY(text.slice(0, 8), language);
 
-/** Takes "YYYYMMDDHHmmss" at the airport. The hour stays a 24-hour one beside the word: "15:30 pm". */
+/** The hour stays a 24-hour one beside the word: "15:30 pm". */
+const TIME_PATTERNS: Record<string, string> = {
+  en: 'HH:mm a',
+  'zh-Hant': 'a HH:mm',
+  'zh-Hans': 'a HH:mm',
+};
+
+/** Takes "YYYYMMDDHHmmss" at the airport. */
 export const formatTimeStringToHHMM = (text: string, language = 'en') =>
   display(
     parseInHomeZone(text.padEnd(14, '0'), 'YYYYMMDDHHmmss'),
-    language.startsWith('zh') ? 'a HH:mm' : 'HH:mm a',
+    TIME_PATTERNS[language] ?? 'HH:mm',
     language,
   );

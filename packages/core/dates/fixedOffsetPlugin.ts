@@ -16,7 +16,7 @@ declare module 'dayjs' {
  * around the phone's clock changes. These keep them in a UTC date, which has none.
  */
 export const fixedOffsetPlugin: PluginFunc = (_options, { prototype }) => {
-  const { valueOf: plainValueOf, utcOffset, toDate } = prototype;
+  const { valueOf: plainValueOf, utcOffset, toDate, format } = prototype;
 
   prototype.withFixedOffset = function (this: Dayjs, minutes: number) {
     const zoned = this.clone();
@@ -31,6 +31,10 @@ export const fixedOffsetPlugin: PluginFunc = (_options, { prototype }) => {
     utcOffset(this: Dayjs, ...change: unknown[]) {
       if (this.$x.fixedOffset === undefined) return Reflect.apply(utcOffset, this, change);
       return change.length === 0 ? this.$x.fixedOffset : Reflect.apply(utcOffset, this.utc(), change);
+    },
+    // By itself the library ends any text of such a value with "Z", and writes an invalid one as "Invalid Date".
+    format(this: Dayjs, pattern = 'YYYY-MM-DDTHH:mm:ssZ') {
+      return this.isValid() ? format.call(this, pattern) : '';
     },
     // `startOf` and `endOf` pass "s" to get at the fields.
     toDate(this: Dayjs, purpose?: 's') {

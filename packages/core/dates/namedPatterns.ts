@@ -57,39 +57,32 @@ const ENGLISH = {
 
 export type DateFormatName = keyof typeof ENGLISH;
 
-type Overrides = Partial<Record<DateFormatName, string>>;
+/** How each language other than English writes a day, with and without its year, and a month of a year. */
+const CHARACTERS = { date: 'YYYY年M月D日', day: 'M月D日', month: 'YYYY年M月' };
+const WRITTEN_DATES: Record<string, typeof CHARACTERS> = {
+  'zh-Hant': CHARACTERS,
+  'zh-Hans': CHARACTERS,
+  ja: CHARACTERS,
+  ko: { date: 'YYYY년 M월 D일', day: 'M월 D일', month: 'YYYY년 M월' },
+};
 
-const CHINESE: Overrides = {
-  fullDateAndTime: 'lll',
-  couponExpiryDate: 'YYYY年M月D日',
-  chatMessageDate: 'YYYY年M月D日',
-  forecastWeatherDate: 'M月D日',
+/** The English pattern with its dates in the order and the characters of the language. */
+export function localPattern(pattern: string, language = 'en') {
+  const written = WRITTEN_DATES[language];
+  if (!written) return pattern;
+  return pattern
+    .replace(/D+ M{3,4} YYYY|M{3,4} D+, YYYY/, written.date)
+    .replace(/D+ M{3,4}|M{3,4} D+/, written.day)
+    .replace(/M{3,4} Y+/, written.month)
+    .replace(' [at]', '');
+}
+
+const CHINESE: Partial<Record<DateFormatName, string>> = {
   monthDayAndTimeWithGMT8: 'M月D日 [GMT+8] HH:mm',
-  votaFlightDate: 'YYYY年M月D日',
-  votaFlightUpdateDate: 'YYYY年M月D日, HH:mm',
   valetParkingReceiptDate: 'YYYY年 M月 DD日',
-  dayShortMonth: 'M月D日',
-  trackedFlightLastUpdated: 'M月D日, HH:mm',
 };
 
-const OVERRIDES: Record<string, Overrides> = {
-  'zh-Hant': CHINESE,
-  'zh-Hans': CHINESE,
-  ja: {
-    couponExpiryDate: 'YYYY年M月D日',
-    chatMessageDate: 'YYYY年M月D日',
-    forecastWeatherDate: 'M月D日',
-    monthDayAndTimeWithGMT8: 'M月D日 HH:mm [GMT+8]',
-    trackedFlightLastUpdated: 'M月D日, HH:mm',
-  },
-  ko: {
-    couponExpiryDate: 'YYYY년 M월 D일',
-    chatMessageDate: 'YYYY년 M월 D일',
-    forecastWeatherDate: 'M월 D일',
-    monthDayAndTimeWithGMT8: 'M월D일 HH:mm [GMT+8]',
-    trackedFlightLastUpdated: 'M월 D일, HH:mm',
-  },
-};
+const OVERRIDES: Record<string, typeof CHINESE> = { 'zh-Hant': CHINESE, 'zh-Hans': CHINESE };
 
 export const patternOf = (name: DateFormatName, language = 'en') =>
-  OVERRIDES[language]?.[name] ?? ENGLISH[name];
+  OVERRIDES[language]?.[name] ?? localPattern(ENGLISH[name], language);

@@ -10,9 +10,7 @@ function platformFormat(options: Intl.DateTimeFormatOptions) {
   );
   // A kept formatter would stay in the zone that the phone had before a flight, so it is given bare fields.
   return (date: Dayjs, language = 'en') =>
-    date.isValid()
-      ? formatOf(language || 'en').format(new Date(date.format('YYYY-MM-DDTHH:mm[Z]')))
-      : date.toString();
+    date.isValid() ? formatOf(language || 'en').format(new Date(date.format('YYYY-MM-DDTHH:mm[Z]'))) : '';
 }
 
 const DATE = { day: 'numeric', month: 'short', year: 'numeric' } as const;
@@ -22,8 +20,10 @@ const formatDay = platformFormat(DATE);
 const formatWithWeekday = platformFormat({ weekday: 'short', ...DATE, ...TIME });
 const formatInDigits = platformFormat({ year: 'numeric', month: '2-digit', day: '2-digit', ...TIME });
 
-export const formatDisplayDateTime = (date: Date, language?: string) =>
-  `${formatWithWeekday(inHomeZone(date), language)} VMT`;
+export function formatDisplayDateTime(date: Date, language?: string) {
+  const text = formatWithWeekday(inHomeZone(date), language);
+  return text && `${text} VMT`;
+}
 
 /** Takes a day at the airport, as "YYYY-MM-DD". A phone abroad is told whose day it is. */
 export function formatModalDisplayDateTime(day: string, language?: string) {

@@ -1,3 +1,4 @@
+import { getQvxToday } from './homeTexts';
 import { type DateInput, inDeviceZone, inHomeZone } from './zones';
 
 /** In unix seconds, both ends included. */
@@ -7,11 +8,11 @@ export interface TimeRange {
 }
 
 /** Yesterday, today and tomorrow at the airport. */
-export function getDefaultTimeRange(): TimeRange {
-  const now = inHomeZone();
+export function getDefaultTimeRange(today = getQvxToday()): TimeRange {
+  const day = inHomeZone(today);
   return {
-    startTime: now.subtract(1, 'day').startOf('day').unix(),
-    endTime: now.add(1, 'day').endOf('day').unix(),
+    startTime: day.subtract(1, 'day').startOf('day').unix(),
+    endTime: day.add(1, 'day').endOf('day').unix(),
   };
 }
 

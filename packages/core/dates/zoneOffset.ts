@@ -1,7 +1,14 @@
 import { memoize } from 'es-toolkit';
 import { DAY_MS, MINUTE_MS } from './units';
 
+/** "Etc/GMT-8" is eight hours ahead of UTC: these names count the other way. */
+const FIXED_OFFSET = /^Etc\/(?:UTC|GMT([+-]\d+)?)$/;
+
 function createOffsetReader(timeZone: string) {
+  // iOS knows cities but refuses these, which need no platform.
+  const fixedOffset = timeZone.match(FIXED_OFFSET);
+  if (fixedOffset) return () => 0 - Number(fixedOffset[1] ?? 0) * 60;
+
   const clock = new Intl.DateTimeFormat('en-US', {
     timeZone,
     hourCycle: 'h23',

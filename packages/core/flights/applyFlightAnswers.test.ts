@@ -23,6 +23,11 @@ beforeEach(() => answer(TODAY, [at('A', '08:00'), at('B', '09:00'), at('C', '10:
 test.each([
   ['a window keeps the rest of the day', [at('B', '09:00'), at('E', '09:30')], 'ABECD'],
   ['a flight at the edge of the span is dropped', [at('E', '09:00'), at('F', '10:00')], 'AEFD'],
+  [
+    'without a date of its own, a flight has its planned one',
+    [aFlight('E', { displayDate: '', displayTime: '09:30' })],
+    'ABECD',
+  ],
   ['an empty answer changes nothing', [], 'ABCD'],
 ])('%s', (_, flights, ids) => {
   answer(TODAY, flights);

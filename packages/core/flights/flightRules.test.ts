@@ -33,5 +33,5 @@ test.each([
   [{ displayTime: '10:00', arrival: true }, true],
   [{ displayTime: 'soon' }, false],
 ])('at 17:00 the flight %j is outdated: %s', (fields, expected) => {
-  expect(isOutDated(aFlight('A', fields))).toBe(expected);
+  expect(isOutDated(aFlight('A', fields), Date.now())).toBe(expected);
 });

@@ -1,3 +1,4 @@
+import { mendAs } from '@tarvo/api/mend';
 import { createJSONStorage } from '../storage/createJSONStorage';
 import { mmkvStorage } from '../storage/mmkvStorage';
 import type { FlightStore, FlightsById, StoredFlight } from './flightStore';
@@ -12,6 +13,7 @@ type Head = Partial<FlightStore> & { recordDays?: string[] };
 const PAUSE_MS = 50;
 const NO_HEAD: Head = {};
 
+const dayStorage = () => createJSONStorage<FlightsById>(mendAs('OperatingFlightSegment{}'));
 const dayKey = (key: string, day: string) => `${key}/${day}`;
 
 function splitByDay(idMap: FlightsById | null) {
@@ -69,8 +71,7 @@ export function createFlightStorage() {
   function load(key: string, { recordDays, ...head }: Head, initial: FlightStore): FlightStore {
     if (!recordDays) return { ...initial, ...head };
     const idMap: FlightsById = {};
-    for (const day of recordDays)
-      Object.assign(idMap, createJSONStorage<FlightsById>().getItem(dayKey(key, day), {}));
+    for (const day of recordDays) Object.assign(idMap, dayStorage().getItem(dayKey(key, day), {}));
     return { ...initial, ...head, idMap, ...buildPresenceIndexes(idMap) };
   }
 

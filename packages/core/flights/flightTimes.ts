@@ -8,7 +8,7 @@ export function getFlightDisplayTimestamp(flight: OperatingFlightSegment) {
   return parseStringToDate(text, 'YYYY-MM-DD HH:mm')?.getTime() ?? Number.MAX_SAFE_INTEGER;
 }
 
-export function isOutDated(flight: OperatingFlightSegment) {
-  const wholeHours = Math.trunc((Date.now() - getFlightDisplayTimestamp(flight)) / HOUR_MS);
+export function isOutDated(flight: OperatingFlightSegment, now: number) {
+  const wholeHours = Math.trunc((now - getFlightDisplayTimestamp(flight)) / HOUR_MS);
   return wholeHours > (flight.arrival ? 6 : 4);
 }

@@ -1,8 +1,9 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { compact, sortBy, union } from 'es-toolkit';
+import { sortBy, union } from 'es-toolkit';
 import { getCurrentTimestamp } from '../dates/homeTexts';
 import type { IdsByDate } from '../transport/scheduleStore';
 import { type FlightStore, type FlightsById, getFirstDisplayDate, getFlightId } from './flightStore';
+import { withLastTracking } from './trackingChanges';
 
 export interface FlightLists {
   byDate: IdsByDate;
@@ -21,7 +22,8 @@ export function patchIdMapWithFlights(idMap: FlightsById, flights: OperatingFlig
   const ids = new Set<string>();
   for (const flight of flights) {
     const id = getFlightId(flight);
-    idMap[id] = { ...flight, id, lastUpdateTime };
+    const displayDate = flight.displayDate || flight.scheduledDate;
+    idMap[id] = withLastTracking({ ...flight, id, displayDate, lastUpdateTime });
     ids.add(id);
   }
   return [...ids];
@@ -56,7 +58,7 @@ function addToDateIds(oldIds: string[], newIds: string[], idMap: FlightsById) {
 function groupIdsByDate(flights: OperatingFlightSegment[]) {
   const groups = new Map<string, Set<string>>();
   for (const flight of flights)
-    for (const date of compact([flight.displayDate, getFirstDisplayDate(flight)]))
+    for (const date of [flight.displayDate, getFirstDisplayDate(flight)])
       groups.set(date, (groups.get(date) ?? new Set<string>()).add(getFlightId(flight)));
   return groups;
 }
@@ -76,8 +78,8 @@ export function mergeRangeAnswer(
   wasAskedFor: (date: string) => boolean,
 ) {
   const { byDate, idMap } = copyLists(store);
-  patchIdMapWithFlights(idMap, flights);
-  for (const [date, ids] of groupIdsByDate(flights)) {
+  const records = patchIdMapWithFlights(idMap, flights).flatMap((id) => idMap[id] ?? []);
+  for (const [date, ids] of groupIdsByDate(records)) {
     const oldIds = byDate[date] ?? [];
     byDate[date] = wasAskedFor(date)
       ? mergeWindowIntoDateIds(oldIds, [...ids], idMap)

@@ -15,8 +15,8 @@ export interface AirlineMeta extends Airline {
   searchIcao?: string;
 }
 
-export const airportMetaAtom = metaAtom<AirportMeta>('airport');
-export const airlineMetaAtom = metaAtom<AirlineMeta>('airlineMeta');
+export const airportMetaAtom = metaAtom<AirportMeta>('airport', 'Airport');
+export const airlineMetaAtom = metaAtom<AirlineMeta>('airlineMeta', 'Airline');
 
 /** Derived, so that it is also there after a start without a network. */
 export const airportCountryMetaAtom = atom((get) => {
@@ -29,10 +29,13 @@ const searchTextsOf = ({ name, icao }: Airport | Airline) => ({
   ...(icao && { searchIcao: normalizeString(icao) }),
 });
 
+/** Its IATA code, except where the content gives none. */
+const keyOf = ({ iata, icao, name }: Airport | Airline) => iata || icao || name;
+
 export const transformAirport = (airports: Airport[]): Record<string, AirportMeta> =>
   Object.fromEntries(
     airports.map((airport) => [
-      airport.iata,
+      keyOf(airport),
       {
         ...airport,
         ...searchTextsOf(airport),
@@ -42,7 +45,7 @@ export const transformAirport = (airports: Airport[]): Record<string, AirportMet
   );
 
 export const transformAirline = (airlines: Airline[]): Record<string, AirlineMeta> =>
-  Object.fromEntries(airlines.map((airline) => [airline.iata, { ...airline, ...searchTextsOf(airline) }]));
+  Object.fromEntries(airlines.map((airline) => [keyOf(airline), { ...airline, ...searchTextsOf(airline) }]));
 
 export function buildAirportCountryMetaByLanguage(airports: MetaByLanguage<AirportMeta>) {
   const byLanguage: MetaByLanguage<AirportCountry> = {};

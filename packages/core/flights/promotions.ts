@@ -1,3 +1,4 @@
+import { mendMap, mendRecord } from '@tarvo/api/mend';
 import type { FlightPromo } from '@tarvo/api/records';
 import { union } from 'es-toolkit';
 import { useAtom } from 'jotai';
@@ -6,6 +7,7 @@ import { useMetaContentfulFlightPromoBannerQuery } from '../content/queries/flig
 import { useOnReconnect } from '../device/useOnReconnect';
 import type { LanguageCode } from '../language/languages';
 import { useLanguage } from '../language/useLanguage';
+import { createJSONStorage } from '../storage/createJSONStorage';
 import { persistedAtom } from '../storage/persistedAtom';
 
 export interface FlightPromoIndex {
@@ -22,7 +24,11 @@ const NOT_LOADED: FlightPromoIndex = {
 
 const DEFAULT_PROMOTION_ID = 'default_flight_promotion_banner';
 
-const flightPromoAtom = persistedAtom<Partial<Record<LanguageCode, FlightPromoIndex>>>('flightPromoAtom', {});
+const flightPromoAtom = persistedAtom<Partial<Record<LanguageCode, FlightPromoIndex>>>(
+  'flightPromoAtom',
+  {},
+  createJSONStorage(mendMap(mendRecord({ flightPromoIdMap: 'FlightPromo{}?' }))),
+);
 
 function idsByKey(promotions: FlightPromo[], keysOf: (promotion: FlightPromo) => string[]) {
   const ids = new Map<string, string[]>();

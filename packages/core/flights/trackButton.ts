@@ -1,7 +1,5 @@
 import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
-import { globalStore } from '../storage/globalStore';
 import { isLuggoLinkSupported } from '../tags/tagModel';
-import { flightsAtom } from './flightAtoms';
 import type { AirportMeta } from './metaAtoms';
 
 export enum TrackButtonStatus {
@@ -26,14 +24,6 @@ export function trackButtonStatusOf({ isTracked, statusLabel }: OperatingFlightS
   return UNBOOKMARKABLE_STATUSES.includes(statusLabel?.toLowerCase() ?? '')
     ? TrackButtonStatus.Disabled
     : TrackButtonStatus.UnBookmarked;
-}
-
-/** Marks the stored flight, so that the lists need not wait for the server. */
-export function setFlightTracked(flightId: string, isTracked: boolean) {
-  const store = globalStore.get(flightsAtom);
-  const flight = store.idMap?.[flightId];
-  if (!flight) return;
-  globalStore.set(flightsAtom, { ...store, idMap: { ...store.idMap, [flightId]: { ...flight, isTracked } } });
 }
 
 /** A link that is still on its way does not count here. */

@@ -7,6 +7,7 @@ import {
   useFlightOperatingFlightSegmentsGetInfoQuery,
 } from './flightQueries';
 import type { StoredFlight } from './flightStore';
+import { withLastTracking } from './trackingChanges';
 
 /** Either the id alone, or the other three without it. */
 export type FlightLookup = [
@@ -40,7 +41,7 @@ export function useIndexedFlightDetailMapping(lookup: FlightLookup) {
 
   useEffect(() => {
     if (!isSettled || !answered) return;
-    const record = { ...answered, lastUpdateTime: getCurrentTimestamp() };
+    const record = withLastTracking({ ...answered, lastUpdateTime: getCurrentTimestamp() });
     setStore((store) => ({ ...store, idMap: { ...store.idMap, [key]: record } }));
   }, [isSettled, answered, key, setStore]);
 

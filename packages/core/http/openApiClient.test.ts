@@ -75,6 +75,13 @@ describe('a request', () => {
     await expect(getTerms()).resolves.toMatchObject({ status: 200 });
     logged.mockRestore();
   });
+
+  test('has an answer even if its success has no body', async () => {
+    const answer = await appControllerHealthcheck({
+      adapter: async (config) => ({ status: 204, statusText: '', headers: {}, config, data: '' }),
+    });
+    expect(answer.data).toEqual({});
+  });
 });
 
 describe('an expired token', () => {
@@ -107,7 +114,7 @@ describe('an expired token', () => {
   test.each([
     [{ status: 401 }, EXPIRED_ERROR, undefined],
     [EXPIRED, EXPIRED_ERROR, undefined],
-    [{ drop: true }, EXPIRED_ERROR, undefined],
+    [{ drop: true }, { message: 'Network Error' }, 'old'],
     [{ ...RENEWED, status: 200 }, { message: 'Failed to refresh access token' }, 'old'],
     [{ status: 201 }, { message: 'No access token in refresh token response' }, 'old'],
     [RENEWED, EXPIRED_ERROR, 'new'],

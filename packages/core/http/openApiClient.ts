@@ -3,6 +3,7 @@ import type { FailureBody } from '@tarvo/api/records';
 import { settings } from '@tarvo/settings';
 import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { currentIdentity, getUserCredentialsStore } from '../auth/credentials';
+import { mendAnswer } from './answerMending';
 import { handleHttpMetricForResponse, startHttpMetric } from './httpMetrics';
 import { getCommonRequestHeaders } from './requestHeaders';
 import { isRealTimeApi, syncTimeFromResponseHeader } from './serverClock';
@@ -14,12 +15,14 @@ const BASE_URL = settings.backend.url.replace(/\/$/, '');
 /** Android has no limit of its own, so a backend that accepts and never answers would be waited for for ever. */
 export const REQUEST_TIMEOUT_MS = 30_000;
 
+const pathOf = ({ url }: InternalAxiosRequestConfig) => url?.replace(BASE_URL, '') ?? '';
+
 const traceIdOf = (request?: InternalAxiosRequestConfig) => String(request?.headers.get('X-Trace-ID'));
 
 async function onRequest(request: InternalAxiosRequestConfig) {
   const common = await getCommonRequestHeaders();
   await startHttpMetric(
-    { url: request.url?.replace(BASE_URL, ''), method: request.method },
+    { url: pathOf(request), method: request.method },
     { clientId: common['Client-ID'], traceId: common['X-Trace-ID'] },
   );
 
@@ -37,6 +40,9 @@ async function onRequest(request: InternalAxiosRequestConfig) {
 async function onSuccess(response: AxiosResponse) {
   await handleHttpMetricForResponse(traceIdOf(response.config), response);
   if (isRealTimeApi(response.config.url)) syncTimeFromResponseHeader(response.headers.date);
+  // Callers take an answer without a body, as a write may give, for none at all.
+  response.data ||= {};
+  mendAnswer(response, pathOf(response.config));
   return response;
 }
 

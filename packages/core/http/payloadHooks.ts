@@ -2,10 +2,10 @@ import {
   type QueryKey,
   type UseMutationOptions,
   type UseQueryOptions,
-  useMutation,
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
+import { useWrite } from './useWrite';
 
 interface HasPayload {
   data?: unknown;
@@ -36,7 +36,7 @@ export function useOperationQuery<Result extends { data?: HasPayload }>(options:
 export function usePayloadMutation<Envelope extends HasPayload, Failure, Variables>(
   options: UseMutationOptions<Envelope, Failure, Variables>,
 ) {
-  const mutation = useMutation(options);
+  const mutation = useWrite(options);
   const payload: Envelope['data'] | undefined = mutation.data?.data;
   return [payload, mutation] as const;
 }

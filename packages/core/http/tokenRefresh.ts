@@ -89,7 +89,8 @@ export async function refreshAndResend(request: InternalAxiosRequestConfig, expi
     await sharedRefresh(currentIdentity());
   } catch (error) {
     debug('[Interceptor] Refresh access token error', error instanceof Error ? error.message : error);
-    if (!isAxiosError(error)) throw error;
+    // A line that fails refuses nobody, and a logout would forget the member's bookings.
+    if (!isAxiosError(error) || !error.response) throw error;
     if (!hasSenderLeft()) await handleRefreshAccessTokenError();
     throw expired;
   }

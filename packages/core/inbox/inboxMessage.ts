@@ -25,8 +25,9 @@ export interface InboxMessage {
   body: string;
   read: boolean;
   links?: InboxMessageLink[];
-  /** Null for an entry of the announcement list. */
-  contentId: string | null;
+  contentId?: string | null;
+  /** The list that it came in. */
+  source: 'inbox' | 'announcement';
 }
 
 const SERVER_TYPES = new Map<string, InboxMessageType>([
@@ -49,17 +50,24 @@ const mapInboxMessageType = (serverType: string) => SERVER_TYPES.get(serverType)
 export const isAnnouncementMessage = ({ type }: { type?: string }) => type === InboxMessageType.Announcement;
 
 /** The two lists number their entries apart, so an id alone may name two messages. */
-export const messageKey = ({ id, contentId }: InboxMessage) =>
-  `${contentId === null ? 'announcement' : 'inbox'}:${id}`;
+export const messageKey = ({ id, source }: InboxMessage) => `${source}:${id}`;
 
 export const mapInboxMessagesToMessages = (records: InboxRecord[] = []): InboxMessage[] =>
-  records.map((record) => ({ ...record, id: String(record.id), type: mapInboxMessageType(record.type) }));
+  records.map((record) => ({
+    ...record,
+    id: String(record.id),
+    type: mapInboxMessageType(record.type),
+    read: record.read ?? false,
+    source: 'inbox',
+  }));
 
 export const mapAnnouncementMessagesToMessages = (records: AnnouncementRecord[] = []): InboxMessage[] =>
   records.map((record) => ({
     ...record,
     id: String(record.id),
     type: InboxMessageType.Announcement,
+    read: record.read ?? false,
     links: [],
     contentId: null,
+    source: 'announcement',
   }));

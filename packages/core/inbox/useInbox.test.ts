@@ -2,7 +2,7 @@ import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { categoryChips, messagesInCategory } from './categories';
-import { mapInboxMessagesToMessages } from './inboxMessage';
+import { mapAnnouncementMessagesToMessages, mapInboxMessagesToMessages, messageKey } from './inboxMessage';
 import { useInbox } from './useInbox';
 
 const record = (id: number, type: string, deliveryTimestamp = 0) => ({
@@ -32,6 +32,12 @@ test('the lists keep their identity through an equal answer and through a failur
   await act(result.current.refreshMessages);
   await waitFor(() => expect(result.current).toMatchObject({ isError: true, isRefreshing: false }));
   expect(result.current.messages).toBe(messages);
+});
+
+test('a message without a content id is told apart from the announcement of its number', () => {
+  const [message] = mapInboxMessagesToMessages([{ ...record(1, 'flight'), contentId: null }]);
+  const [notice] = mapAnnouncementMessagesToMessages([record(1, '')]);
+  expect(message && notice && messageKey(message) !== messageKey(notice)).toBe(true);
 });
 
 test('"all" lists the newest first, ties by type, and messages of an unknown type too', () => {

@@ -1,5 +1,5 @@
 import { type DateInput, inHomeZone } from '../dates/zones';
-import { currentTime, mapToOpeningHours } from './openingHours';
+import { mapToOpeningHours } from './openingHours';
 import { getOpeningStatus, OPENING_HOURS_STATUS } from './openingStatus';
 
 /** What the content gives as the hours of a store that is closed for a while. */
@@ -18,7 +18,10 @@ function statusOf(text: string, now: DateInput) {
 }
 
 /** Takes the hours of each of a brand's stores. Hours that cannot be read count as open. */
-export function isBrandOpen(texts?: readonly (string | null | undefined)[] | null, now = currentTime()) {
+export function isBrandOpen(
+  texts: readonly (string | null | undefined)[] | null | undefined,
+  now: DateInput,
+) {
   return (texts ?? []).some((text) => {
     if (!text || Object.values(TEMPORARILY_CLOSED_MAPPER).includes(text.toLowerCase())) return false;
     return statusOf(text, now) !== OPENING_HOURS_STATUS.CLOSED;

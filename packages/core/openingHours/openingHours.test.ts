@@ -3,6 +3,7 @@ import { renderHookInApp } from '@tarvo/testing/render';
 import { syncTimeFromResponseHeader } from '../http/serverClock';
 import { useSprintfTranslation } from '../language/useSprintfTranslation';
 import { isBrandOpen } from './isBrandOpen';
+import { currentTime } from './openingHours';
 import { describeOpeningStatus, describeStores, generateOpeningStatusString } from './statusTexts';
 
 const onWednesday = (time: string) => new Date(`2026-12-16T${time}+08:00`);
@@ -51,11 +52,11 @@ test("the description follows the server's clock when the phone's is wrong", asy
   jest.useFakeTimers({ now: onWednesday('03:00') });
   syncTimeFromResponseHeader(onWednesday('21:30').toUTCString());
 
-  expect(generateOpeningStatusString(t, '10:00 - 22:00', 'T1')).toBe(
+  expect(generateOpeningStatusString(t, currentTime(), '10:00 - 22:00', 'T1')).toBe(
     'Closing at 22:00 • 10:00 - 22:00 • Terminal 1',
   );
-  expect(generateOpeningStatusString(t, 'By appointment', 'T9')).toBe('By appointment • T9');
-  expect(describeStores(t, [{ openHours: '10:00 - 22:00' }, { openHours: '11:00 - 22:00' }])).toBe(
-    '2 stores',
-  );
+  expect(generateOpeningStatusString(t, currentTime(), 'By appointment', 'T9')).toBe('By appointment • T9');
+  expect(
+    describeStores(t, currentTime(), [{ openHours: '10:00 - 22:00' }, { openHours: '11:00 - 22:00' }]),
+  ).toBe('2 stores');
 });

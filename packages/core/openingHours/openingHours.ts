@@ -11,7 +11,7 @@ export interface OpeningHours {
 const DAY_MINUTES = 24 * 60;
 
 /** The server's time once it is known: a phone's clock may be wrong. */
-export const currentTime = (): DateInput => getRealDate() ?? Date.now();
+export const currentTime = () => getRealDate()?.valueOf() ?? Date.now();
 
 /** Whatever follows the minute's digits is ignored. NaN when the text is no time. */
 function minutesOf(time: string) {
@@ -20,7 +20,7 @@ function minutesOf(time: string) {
 }
 
 /** Reads "10:00 - 22:00" as the range around now, on the airport's clocks. Null for any other text. */
-export function mapToOpeningHours(text?: string | null, now = currentTime()): OpeningHours | null {
+export function mapToOpeningHours(text: string | null | undefined, now: DateInput): OpeningHours | null {
   const times = text?.split(/\s[-–]\s/).map(minutesOf) ?? [];
   const [opening, closing] = times;
   if (opening === undefined || closing === undefined || times.length > 2) return null;

@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { HOUR_MS } from '../dates/units';
-import { inHomeZone } from '../dates/zones';
-import { currentTime, type OpeningHours } from './openingHours';
+import { type DateInput, inHomeZone } from '../dates/zones';
+import type { OpeningHours } from './openingHours';
 
 export const OPENING_HOURS_STATUS = {
   OPEN: 'OPEN',
@@ -25,10 +25,7 @@ const CLOSING_SOON_MS = HOUR_MS;
 
 const timeOfDay = (date: Date) => inHomeZone(date).format('HH:mm');
 
-export function getOpeningStatus(
-  { openingDate, closingDate }: OpeningHours,
-  now = currentTime(),
-): OpeningStatus {
+export function getOpeningStatus({ openingDate, closingDate }: OpeningHours, now: DateInput): OpeningStatus {
   if (timeOfDay(openingDate) === timeOfDay(closingDate)) return OPENING_HOURS_STATUS.ALWAYS_OPEN;
   const time = inHomeZone(now).valueOf();
   const timeLeft = closingDate.getTime() - time;

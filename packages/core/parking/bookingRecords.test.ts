@@ -19,14 +19,15 @@ test('adds to the records of earlier runs, skipping only an exact repeat', () =>
 });
 
 test.each([
-  ['VALID', { listed: [record], unsettled: [] }],
-  ['CHECKED_IN', { listed: [record], unsettled: [] }],
-  ['PAYMENT_PENDING', { listed: [], unsettled: [record] }],
-  ['FAILED', { listed: [], unsettled: [] }],
+  [{ status: 'VALID' }, { listed: [record], unsettled: [] }],
+  [{ status: 'CHECKED_IN' }, { listed: [record], unsettled: [] }],
+  [{ status: 'PAYMENT_PENDING' }, { listed: [], unsettled: [record] }],
+  [{}, { listed: [], unsettled: [record] }],
+  [{ status: 'FAILED' }, { listed: [], unsettled: [] }],
   [undefined, { listed: [], unsettled: [] }],
-])('a payment whose booking turns out %s leaves %j', (status, expected) => {
+])('a payment whose booking turns out %j leaves %j', (booking, expected) => {
   addUnsettledBooking('valetPark', record);
-  settleBooking('valetPark', record, status);
+  settleBooking('valetPark', record, booking);
   expect({
     listed: JSON.parse(mmkvStorage.getItem('valetParkingBookingRecords') ?? '[]'),
     unsettled: stored('unsettledValetParkingBookings'),

@@ -57,11 +57,16 @@ export const addUnsettledBooking = (type: BookingType, record: ParkingBookingRec
 const NEVER_PAID = ['FAILED', 'CANCELLED'];
 
 /** Remembers a booking that was paid for, and forgets one that the backend has given up or does not know. */
-export function settleBooking(type: BookingType, record: ParkingBookingRecord, status?: string) {
-  if (status === 'PAYMENT_PENDING') return;
+export function settleBooking(
+  type: BookingType,
+  record: ParkingBookingRecord,
+  booking?: { status?: string },
+) {
+  const { status } = booking ?? { status: 'FAILED' };
+  if (!status || status === 'PAYMENT_PENDING') return;
   const { records, unsettled } = STORES[type];
   globalStore.set(unsettled, (all) => all.filter((known) => !isEqual(known, record)));
-  if (status && !NEVER_PAID.includes(status)) addRecord(records, record);
+  if (!NEVER_PAID.includes(status)) addRecord(records, record);
 }
 
 export function clearParkingBookingRecords() {

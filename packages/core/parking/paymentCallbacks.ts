@@ -19,7 +19,7 @@ interface PaymentRoad<Booking> {
 }
 
 /** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-export function paymentCallbacksOf<Booking extends { status: string }>(road: PaymentRoad<Booking>) {
+export function paymentCallbacksOf<Booking extends { status?: string }>(road: PaymentRoad<Booking>) {
   const { bookingType, record, t } = road;
   const onPaymentClose = () => road.goToLanding();
 
@@ -44,10 +44,10 @@ export function paymentCallbacksOf<Booking extends { status: string }>(road: Pay
     const page = navigationRef.getCurrentRoute()?.key;
     forgetBookingAnswers(road.queryClient);
     const booking = await road.read(record);
-    if (booking) settleBooking(bookingType, record, booking.status);
+    if (booking) settleBooking(bookingType, record, booking);
     // Whoever did not wait finds the booking on the landing.
     if (navigationRef.getCurrentRoute()?.key !== page) return;
-    if (!booking) offerToReadAgain();
+    if (!booking?.status) offerToReadAgain();
     else if (booking.status === 'VALID') road.showReceipt(booking);
     else navigateToPaymentResultFailedScreen();
   }

@@ -38,8 +38,8 @@ export interface ParkingBookingConfirmationInfo {
   priceSummary?: ParkingBookingPriceSummary;
 }
 
-export const priceText = (t: Translate, amount: number) =>
-  t('generic_vmc_currency_symbol_with_price', String(amount));
+export const priceText = (t: Translate, amount?: number) =>
+  t('generic_vmc_currency_symbol_with_price', String(amount ?? t('generic_empty_value_placeholder')));
 
 export const generateFlightValue = (
   date: Date | string | undefined,

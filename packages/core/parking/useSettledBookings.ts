@@ -16,7 +16,11 @@ export async function settleBookings(type: BookingType) {
   // A logout may have emptied the list meanwhile.
   const stillOpen = new Set(unsettledBookings(type).map(({ bookRefNo }) => bookRefNo));
   for (const record of asked.filter(({ bookRefNo }) => stillOpen.has(bookRefNo)))
-    settleBooking(type, record, bookings.find(({ bookRefNo }) => bookRefNo === record.bookRefNo)?.status);
+    settleBooking(
+      type,
+      record,
+      bookings.find(({ bookRefNo }) => bookRefNo === record.bookRefNo),
+    );
 }
 
 /** Settles them each time the screen is shown. True while it does. */

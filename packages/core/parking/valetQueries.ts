@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import {
   valetParkingControllerCancelHoldSpace,
   valetParkingControllerCheckAvailability,
@@ -16,6 +15,7 @@ import {
   valetParkingControllerGetBookingsOptions,
 } from '@tarvo/api/queries';
 import { useOperationQuery, usePayloadMutation, usePayloadQuery } from '../http/payloadHooks';
+import { useWrite } from '../http/useWrite';
 import type { LanguageCode } from '../language/languages';
 import { useLanguage } from '../language/useLanguage';
 import { CHANGES_BOOKINGS } from './bookingAnswers';
@@ -36,7 +36,7 @@ function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
   options?: typeof CHANGES_BOOKINGS,
 ) {
   const lang = useLanguage();
-  const mutation = useMutation({
+  const mutation = useWrite({
     mutationKey,
     mutationFn: (fields: Given) => send(fields, lang),
     ...options,

@@ -1,5 +1,6 @@
 import { permissions } from '@tarvo/platform/permissions';
-import type { PermissionName, PermissionStatus } from '@tarvo/platform/permissions/types';
+import { ANDROID_BLUETOOTH, allowsAndroidBluetooth } from '@tarvo/platform/permissions/androidBluetooth';
+import type { PermissionName } from '@tarvo/platform/permissions/types';
 import { isIOS } from '../device/platform';
 
 // A check never prompts. Both checks and requests reject when the system fails.
@@ -12,12 +13,6 @@ export const requestLocationPermission = () => request('location');
 export const checkBackgroundLocationPermission = () => check('backgroundLocation');
 export const requestBackgroundLocationPermission = () => request('backgroundLocation');
 export const checkCameraPermission = () => check('camera');
-
-const ANDROID_BLUETOOTH: PermissionName[] = ['bluetoothConnect', 'bluetoothScan'];
-
-/** Before Android 12 these permissions do not exist, and Bluetooth needs none. */
-const allowsAndroidBluetooth = (statuses: PermissionStatus[]) =>
-  statuses.includes('unavailable') || statuses.every((status) => status === 'granted');
 
 export async function checkBluetoothPermission() {
   if (isIOS()) return check('bluetooth');

@@ -1,4 +1,6 @@
+import { mendRecord } from '@tarvo/api/mend';
 import type { ContentfulPersona } from '@tarvo/api/records';
+import { createJSONStorage } from '../storage/createJSONStorage';
 import { persistedAtom } from '../storage/persistedAtom';
 import type { PersonaCategory } from './categories';
 
@@ -19,4 +21,8 @@ export const selectedPersonaInitialValue: SelectedPersonaData = {
   isUserLastAction: false,
 };
 
-export const selectedPersonaAtom = persistedAtom('selectedPersonaAtom', selectedPersonaInitialValue);
+export const selectedPersonaAtom = persistedAtom(
+  'selectedPersonaAtom',
+  selectedPersonaInitialValue,
+  createJSONStorage(mendRecord({ persona: 'ContentfulPersona?' })),
+);

@@ -13,5 +13,5 @@ test.each([
 
 test('calling codes and birthdays are written for people', () => {
   expect(['44_GB', 'GB_44'].map(formatPhoneCountryCode)).toEqual(['+44', 'GB_44']);
-  expect([birthdayText('11', '1985', 'en'), birthdayText(1, 1990, 'ja')]).toEqual(['Nov 1985', '1月 1990']);
+  expect([birthdayText('11', '1985', 'en'), birthdayText(1, 1990, 'ja')]).toEqual(['Nov 1985', '1990年1月']);
 });

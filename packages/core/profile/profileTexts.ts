@@ -22,8 +22,8 @@ export const formatPhoneCountryCode = (code: string) => code.replace(/^(\d+)_[\s
 
 export function birthdayText(month: number | string, year: number | string, language: LanguageCode) {
   // The middle of the month is in that month in every zone.
-  const monthName = formatDate(Date.UTC(2000, Number(month) - 1, 15), 'monthAbbreviated', language);
-  return `${monthName} ${Number.parseInt(String(year), 10)}`;
+  const time = Date.UTC(Number.parseInt(String(year), 10), Number(month) - 1, 15);
+  return formatDate(time, 'monthFullYear', language);
 }
 
 export function memberNameOf(

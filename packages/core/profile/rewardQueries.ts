@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { issControllerRedeemMemberStoresOffer, issControllerRedeemPromoCode } from '@tarvo/api/operations';
 import {
   issControllerCreatePurchaseMutation,
@@ -12,6 +11,7 @@ import {
 } from '@tarvo/api/queries';
 import type { GiftStatus, OfferSortOption } from '@tarvo/api/records';
 import { usePayloadMutation, usePayloadQuery } from '../http/payloadHooks';
+import { useWrite } from '../http/useWrite';
 import { useLanguage } from '../language/useLanguage';
 
 export function useProfileGetPointBalanceQuery(memberNumber: string) {
@@ -58,7 +58,7 @@ export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string
 
 /** Unlike the others, gives the whole envelope. */
 export function useProfileRedeemPromoCodeMutation() {
-  const mutation = useMutation({
+  const mutation = useWrite({
     mutationKey: ['issControllerRedeemPromoCodeMutation'],
     mutationFn: (promoCode: string) => issControllerRedeemPromoCode({ body: { promoCode } }),
   });

@@ -1,10 +1,11 @@
 import type { StoreOffer } from '@tarvo/api/records';
+import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { HOUR_MS } from '../dates/units';
 import { type CouponListEntry, covertToCouponsFromResponse } from './couponAnswers';
 import { getCouponIds, getTotalPrice, withPiecesAdded } from './couponSelection';
 import { getEarnNowIdFromBarcode } from './receipts';
 import { sortCoupons } from './rewardSorting';
-import { getCouponItemStatusTextKey } from './rewardTexts';
+import { getCouponItemStatusTextKey, getGiftExpiryOrUsedDate } from './rewardTexts';
 import { filterContents } from './storeOffers';
 
 const offer = { id: 'a', faceValue: 50, name: 'Cash', name_sc: '现金券' };
@@ -54,6 +55,16 @@ test.each([
     { expireDate: Date.now() + end * HOUR_MS, assignedDate: Date.now() + start * HOUR_MS },
   ]);
   expect(coupons.map(getCouponItemStatusTextKey)).toEqual([badge]);
+});
+
+describe('on a phone where the next day has begun', () => {
+  withDeviceZone('Pacific/Kiritimati');
+
+  test('a gift still names its last day at the airport', () => {
+    const redemptionEndDate = '2027-01-05T15:59:59Z';
+    const gift = { userOfferId: 'a', title: 'Tea', status: 'active', redemptionEndDate } as const;
+    expect(getGiftExpiryOrUsedDate(gift)).toBe('05 Jan 2027');
+  });
 });
 
 test('coupons whose ids read alike when joined are picked apart', () => {

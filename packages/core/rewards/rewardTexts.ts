@@ -1,6 +1,5 @@
 import type { Gift } from '@tarvo/api/records';
 import { getDaysDifference } from '../dates/arithmetic';
-import { formatDateWithLocale } from '../dates/deviceTexts';
 import { formatDate } from '../dates/namedFormats';
 import type { DateInput } from '../dates/zones';
 import type { Translate } from '../language/useSprintfTranslation';
@@ -26,8 +25,9 @@ export function getCouponExpiryOrUsedDate({ status, expireDate, redeemedDate }: 
 
 /** In English, whatever the language. */
 export function getGiftExpiryOrUsedDate({ status, redemptionEndDate, redeemedDate }: Gift) {
-  const date = { active: redemptionEndDate, expired: redemptionEndDate, redeemed: redeemedDate }[status];
-  return date ? formatDateWithLocale(date, 'DD MMM YYYY') : '';
+  const dates = { active: redemptionEndDate, expired: redemptionEndDate, redeemed: redeemedDate };
+  const date = status && dates[status];
+  return date ? formatDate(date, 'dayMonthYearDate', 'en') : '';
 }
 
 export const couponPriceText = (t: Translate, amount: string | number) =>

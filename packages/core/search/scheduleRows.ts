@@ -1,6 +1,7 @@
 import type { OperatingCoach, OperatingFerry, OperatingFlightSegment } from '@tarvo/api/records';
 import { groupBy } from 'es-toolkit';
 import { convertTimestampToLocaleDate } from '../dates/displayTexts';
+import { getFirstDisplayDate } from '../flights/flightStore';
 import type { LanguageCode } from '../language/languages';
 import type { Translate } from '../language/useSprintfTranslation';
 import { createRow, type UniversalSearchRow } from './rows';
@@ -44,7 +45,7 @@ export const dayOfSeparator = ({ id }: UniversalSearchRow) => id.split(SEPARATOR
 export const buildFlightResults = rowsByDay<OperatingFlightSegment>({
   type: 'flight',
   separatorPrefix: '',
-  dayOf: (flight) => flight.previousDisplayDate || flight.displayDate,
+  dayOf: getFirstDisplayDate,
   fieldsOf: (flightData) => ({
     category: 'flights',
     display: flightData.operatingAirlineFlightNumber || 'Unknown Flight',

@@ -66,7 +66,7 @@ test('names that start with the query come first, whatever their case and accent
 
 test('flights are grouped by the day on which they were first scheduled', () => {
   const flights = [
-    aFlight('late', { displayDate: '2031-05-11' }),
+    aFlight('late', { displayDate: '2031-05-11', previousDisplayDate: ' ' }),
     aFlight('moved', { displayDate: '2031-05-11', previousDisplayDate: '2031-05-10' }),
   ];
   expect(buildFlightResults(flights, { t, language: 'en' }).map(({ id }) => id)).toEqual([

@@ -1,4 +1,5 @@
+import { mendAs } from '@tarvo/api/mend';
 import type { ShopAndDineResponse } from '@tarvo/api/records';
 import { perLanguageAtom } from '../content/perLanguageAtom';
 
-export const shopAtom = perLanguageAtom<ShopAndDineResponse>('shops');
+export const shopAtom = perLanguageAtom<ShopAndDineResponse>('shops', mendAs('ShopAndDineResponse'));

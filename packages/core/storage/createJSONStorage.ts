@@ -1,3 +1,4 @@
+import type { Mend } from '@tarvo/api/mend';
 import { mmkvStorage } from './mmkvStorage';
 
 /** Valid JSON of the wrong kind, such as `null` for a list, would crash its first reader. */
@@ -6,8 +7,11 @@ function isSameKind(stored: unknown, initial: unknown) {
   return typeof stored === 'object' && stored !== null && Array.isArray(stored) === Array.isArray(initial);
 }
 
-/** Keeps one atom's value as JSON text. A text that cannot be read counts as absent. */
-export function createJSONStorage<Value>() {
+/**
+ * Keeps one atom's value as JSON text. A text that cannot be read counts as absent. What holds the backend's records
+ * needs a `mend`, since an older version of the app may have stored them with gaps.
+ */
+export function createJSONStorage<Value>(mend: Mend = () => true) {
   // An unchanged text gives the same object again, so re-reading a large store costs no parse and no render.
   let last: { text: string; value: Value } | undefined;
 
@@ -18,7 +22,7 @@ export function createJSONStorage<Value>() {
       if (text === last?.text) return last.value;
       try {
         const value: Value = JSON.parse(text);
-        if (!isSameKind(value, initial)) return initial;
+        if (!isSameKind(value, initial) || !mend(value)) return initial;
         last = { text, value };
         return value;
       } catch {

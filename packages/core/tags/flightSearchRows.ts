@@ -53,7 +53,7 @@ function scheduledTimestampOf({
   displayDate,
   displayTime,
 }: OperatingFlightSegment) {
-  const isRetimed = previousDisplayDate && previousDisplayTime;
+  const isRetimed = previousDisplayDate?.trim() && previousDisplayTime?.trim();
   return inHomeZone(
     isRetimed ? `${previousDisplayDate} ${previousDisplayTime}` : `${displayDate} ${displayTime}`,
   ).valueOf();
@@ -69,7 +69,7 @@ function toSearchRow(flight: OperatingFlightSegment, airlines: Airline[], airpor
     flightStatus: flight.statusLabel ?? null,
     logoUrl: getAirlineLogoByIata(airlines, flight.iataOperatingAirline),
     scheduledTimestamp: scheduledTimestampOf(flight),
-    scheduledDisplayTime: flight.previousDisplayTime ?? flight.displayTime,
+    scheduledDisplayTime: flight.previousDisplayTime?.trim() || flight.displayTime,
     arrival: flight.arrival,
     arrivalAirportCity: getAirportDetailsByIata(airports, flight.arrivalAirport)?.city,
     departureAirportCity: getAirportDetailsByIata(airports, flight.departureAirport)?.city,

@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
 import { luggoControllerDeleteFlightLink, luggoControllerPostFlightLinks } from '@tarvo/api/operations';
+import { useWrite } from '../http/useWrite';
 import { historyQueryKey, tagQueryKey, useInvalidateTags } from './tagCache';
 import { useTagMutation } from './useTagMutation';
 
@@ -44,7 +44,7 @@ export function useLuggoDeleteFlightLinkMutation(tagId: string, identifier: stri
 /** A failure does not undo the links that were accepted, so the tags are fetched again either way. */
 export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
   const invalidate = useInvalidateLinks();
-  const mutation = useMutation({
+  const mutation = useWrite({
     async mutationFn(target: FlightLinkTarget) {
       const answers = await Promise.all(tagIds.map((tagId) => link(tagId, target)));
       if (answers.every(({ status }) => status === 200 || status === 201)) return true;
@@ -57,7 +57,7 @@ export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
 
 export function useLuggoBatchDeleteFlightLinksMutation() {
   const invalidate = useInvalidateLinks();
-  const mutation = useMutation({
+  const mutation = useWrite({
     mutationKey: ['luggoControllerBatchDeleteFlightLinks'],
     async mutationFn({ tagIds, ...target }: FlightLinkTarget & { tagIds: string[] }) {
       const answers = await Promise.all(tagIds.map((tagId) => unlink(tagId, target)));

@@ -18,8 +18,10 @@ export const getAnswerStatus = (answer?: { error?: FailureBody; data?: FailureBo
 export function useLuggoGetTagsLazyQuery() {
   return useOperationQuery({
     queryKey: LAZY_TAG_LIST_QUERY_KEY,
-    queryFn: () => luggoControllerGetAllTagsByUserId(),
+    // Fails on an HTTP failure, so that a refresh keeps the tags it has.
+    queryFn: () => luggoControllerGetAllTagsByUserId({ throwOnError: true }),
     enabled: false,
+    retry: false,
     staleTime: 0,
     gcTime: 0,
   });

@@ -1,11 +1,10 @@
 import { range } from 'es-toolkit';
-import { useEffect, useState } from 'react';
 import { getQvxToday } from '../dates/homeTexts';
 import { formatDate } from '../dates/namedFormats';
 import { inHomeZone } from '../dates/zones';
+import { useClock } from '../device/useClock';
 
 const DAY_COUNT = 16;
-const MIDNIGHT_MARGIN_MS = 100;
 
 /** The days start with yesterday. */
 export const TODAY_INDEX = 1;
@@ -24,24 +23,5 @@ export const generateDaysList = (language: string, today = getQvxToday()) =>
     };
   });
 
-function getMsUntilNextVlMidnight() {
-  const tomorrow = inHomeZone().add(1, 'day').format('YYYY-MM-DD');
-  return Math.max(inHomeZone(tomorrow).valueOf() - Date.now(), 0) + MIDNIGHT_MARGIN_MS;
-}
-
 /** Today at the airport, as "YYYY-MM-DD". It moves on at the airport's midnight. */
-export function useVelmoraCalendarDay() {
-  const [today, setToday] = useState(getQvxToday);
-
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    function refresh() {
-      setToday(getQvxToday());
-      timer = setTimeout(refresh, getMsUntilNextVlMidnight());
-    }
-    refresh();
-    return () => clearTimeout(timer);
-  }, []);
-
-  return today;
-}
+export const useVelmoraCalendarDay = () => useClock(getQvxToday);

@@ -36,6 +36,7 @@ test('a date group takes over once its date row has passed', () => {
 describe('narrowing', () => {
   const flights = [aFlight('own', { iataOperatingAirline: 'z4 ' }), aFlight('shared', { arrival: true })];
   const byAirline = { ...createDefaultFlightListFilterState(), airlines: ['Z4'] };
+  const byAirport = { ...createDefaultFlightListFilterState(), airports: ['XVN', 'XJA'] };
   const airline = { id: 'Z4', type: 'airline' as const, display: 'Zed', airline: { iata: 'Z4' } };
   const operating = { chips: [], filter: createDefaultFlightListFilterState(), isOperatingOnly: true };
   const country = {
@@ -58,8 +59,8 @@ describe('narrowing', () => {
     ['an operating airline chip', { flights: { ...operating, chips: [airline] } }, ['own']],
     ['the switch alone', { flights: operating }, ['own', 'shared']],
     [
-      'a country whose airports are not selected',
-      { flights: { ...operating, chips: [country] } },
+      'a country beside another airport, both of which the filter holds',
+      { flights: { ...operating, chips: [country], filter: byAirport } },
       ['own', 'shared'],
     ],
     [

@@ -1,7 +1,5 @@
 import { isFlightListAirlineFilterRelated } from '../flights/filter/airlineRelation';
-import { deriveActiveFlightAndCountrySuggestionTags } from '../flights/filter/filterChips';
 import { isFlightListFilterActive, isFlightListFilterDimensionActive } from '../flights/filter/filterState';
-import { matchFlightNumberAndCountryTags } from '../flights/search/flightMatchers';
 import type { FlightListFilterState } from './filterSections';
 import type { TransportListConfig } from './listConfig';
 import { isFlightRecord, type TransportItem } from './scheduleStore';
@@ -55,11 +53,10 @@ function operatorTest(criteria: ListCriteria): Test {
 function searchTest(criteria: ListCriteria, { matchSuggestion, matchKeyword }: Matchers): Test {
   const { flights, selectedSuggestion, searchValue, searchKeyMap, selectedDate } = criteria;
   if (flights?.chips.length) {
-    const tags = deriveActiveFlightAndCountrySuggestionTags({
-      selectedSuggestions: flights.chips,
-      selectedAirports: flights.filter.airports,
-    });
-    return (item) => matchFlightNumberAndCountryTags(item, tags, selectedDate, matchSuggestion);
+    // The filter holds the airports of a country's chip, as alternatives to those chosen one by one.
+    const numbers = flights.chips.filter((chip) => chip.type === 'flight');
+    if (numbers.length === 0) return undefined;
+    return (item) => numbers.some((number) => matchSuggestion(item, number, selectedDate));
   }
   if (selectedSuggestion) return (item) => matchSuggestion(item, selectedSuggestion, selectedDate);
   return searchValue ? (item) => matchKeyword(item, searchKeyMap, selectedDate) : undefined;

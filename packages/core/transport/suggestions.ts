@@ -6,9 +6,6 @@ type FlightSuggestionType = 'airport' | 'airline' | 'flight' | 'terminal' | 'sta
 type CoachSuggestionType = 'operator' | 'city' | 'station' | 'route';
 type FerrySuggestionType = 'ferry' | 'port' | 'agent';
 
-/** A chip made from a filter code knows only the IATA code. */
-type AtLeastCode<Meta extends { iata: string }> = Partial<Meta> & Pick<Meta, 'iata'>;
-
 /** A suggestion or a chip, of coaches and ferries too. */
 export interface FlightSuggestion {
   id: string;
@@ -23,10 +20,10 @@ export interface FlightSuggestion {
   logo?: string;
   /** The terminal, status or operational status to put into the filter. */
   filterCode?: string;
-  /** In the language in which the query matched. */
-  airport?: AtLeastCode<AirportMeta>;
+  /** In the language in which the query matched. A chip made from a filter code knows only the IATA code. */
+  airport?: Partial<AirportMeta>;
   currentLangAirport?: AirportMeta;
-  airline?: AtLeastCode<AirlineMeta>;
+  airline?: Partial<AirlineMeta>;
   country?: AirportCountry;
   countryCode?: string;
   countryAirportIatas?: string[];

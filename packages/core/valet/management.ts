@@ -5,16 +5,17 @@ import { convertDateStringToDate } from '../dates/parsing';
 
 const NOTICE_HOURS = 24;
 
-export const isAmendableStatus = (status: ValetParkingBookingStatus) =>
+export const isAmendableStatus = (status?: ValetParkingBookingStatus) =>
   status === 'VALID' || status === 'UPDATE_BOOKING';
 
-export const isCarHandedOver = (status: ValetParkingBookingStatus) =>
+export const isCarHandedOver = (status?: ValetParkingBookingStatus) =>
   status === 'CHECKED_IN' || status === 'WALKED_IN';
 
 /** A booking that is close to its time can only be changed by an enquiry. */
 export const allowedActionsOf = ({ status, change, entryDateTime }: ValetParkingBooking) => ({
   isClose:
-    isCarHandedOver(status) || convertDateStringToDate(entryDateTime) < addHours(Date.now(), NOTICE_HOURS),
+    isCarHandedOver(status) ||
+    !(convertDateStringToDate(entryDateTime) >= addHours(Date.now(), NOTICE_HOURS)),
   canAmend: isAmendableStatus(status) && change === 0,
   canCancel: isAmendableStatus(status),
 });

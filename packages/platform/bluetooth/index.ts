@@ -1,4 +1,5 @@
 import BleManager, { BleScanMode, BleState, type Peripheral } from 'react-native-ble-manager';
+import { assertPermitted } from './assertPermitted';
 import type { AdapterState, BluetoothPort } from './types';
 
 const STATES: Record<BleState, AdapterState> = {
@@ -21,12 +22,16 @@ function start() {
   return started;
 }
 
-const central = () => start().then(() => BleManager);
+async function central() {
+  await assertPermitted();
+  await start();
+  return BleManager;
+}
 
-/** The library refuses to start on a phone without Bluetooth. */
+/** Needs no permission. The library refuses to start on a phone without Bluetooth. */
 const state = () =>
-  central()
-    .then((manager) => manager.checkState())
+  start()
+    .then(() => BleManager.checkState())
     .then(
       (current) => STATES[current],
       (): AdapterState => 'unsupported',
@@ -37,15 +42,19 @@ const deviceOf = ({ id, name, advertising }: Peripheral) => ({ id, name: adverti
 export const bluetooth: BluetoothPort = {
   start,
   state,
-  onStateChange(listener, { reportsCurrent } = {}) {
-    let isCurrentWanted = reportsCurrent;
-    const subscription = BleManager.onDidUpdateState((event) => {
-      isCurrentWanted = false;
-      listener(STATES[event.state]);
-    });
-    void state().then((current) => isCurrentWanted && listener(current));
+  onStateChange(listener, { reportsCurrent = false } = {}) {
+    let latest: AdapterState | undefined;
+    let isOver = false;
+    // The library also emits the state whenever anyone asks for it.
+    function report(reported: AdapterState) {
+      const isWanted = latest ? reported !== latest : reportsCurrent;
+      latest = reported;
+      if (isWanted && !isOver) listener(reported);
+    }
+    const subscription = BleManager.onDidUpdateState((event) => report(STATES[event.state]));
+    void state().then((current) => latest ?? report(current));
     return () => {
-      isCurrentWanted = false;
+      isOver = true;
       subscription.remove();
     };
   },
@@ -65,9 +74,17 @@ export const bluetooth: BluetoothPort = {
         .catch(onError);
     };
   },
-  connectedDevices: async (service) =>
-    (await (await central()).getConnectedPeripherals([service])).map(deviceOf),
-  isConnected: async (deviceId) => (await central()).isPeripheralConnected(deviceId),
+  async connectedDevices(service) {
+    const manager = await central();
+    // iOS leaves out a device that the library has not met, such as one from before a restart, but meets it so.
+    await manager.getConnectedPeripherals([service]);
+    return (await manager.getConnectedPeripherals([service])).map(deviceOf);
+  },
+  async isConnected(deviceId) {
+    const manager = await central();
+    // The library forgets a device at the next scan, and then rejects.
+    return manager.isPeripheralConnected(deviceId).catch(() => false);
+  },
   connect: async (deviceId) => (await central()).connect(deviceId, { autoconnect: true }),
   disconnect: async (deviceId) => (await central()).disconnect(deviceId),
   onDisconnect(deviceId, listener) {

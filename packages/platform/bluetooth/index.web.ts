@@ -1,5 +1,6 @@
 import { bytesToHex } from '@noble/ciphers/utils.js';
 import { simulateCall } from '../simulator/deviceLog';
+import { assertPermitted } from './assertPermitted';
 import { notifications, type SimulatedTag, simulatedBluetooth } from './simulatedBluetooth.web';
 import { answersTo, TAG_CHARACTERISTIC, TAG_SERVICE } from './tagFirmware.web';
 import type { BluetoothPort } from './types';
@@ -42,26 +43,37 @@ export const bluetooth: BluetoothPort = {
   onStateChange: (listener, { reportsCurrent } = {}) =>
     reportsCurrent ? follow(adapter.subscribe, () => listener(adapter.get())) : adapter.subscribe(listener),
   scan(service, onDevice, onError) {
-    try {
+    let isWanted = true;
+    let stop: (() => void) | undefined;
+    async function start() {
+      await assertPermitted();
+      if (!isWanted) return;
       simulateCall('bluetooth.scan', service);
-    } catch (error) {
-      onError(error);
-      return () => {};
+      const unfollow = follow(tags.subscribe, () => {
+        if (service === TAG_SERVICE) for (const tag of reachableTags()) onDevice(deviceOf(tag));
+      });
+      stop = () => {
+        unfollow();
+        simulateCall('bluetooth.stopScan');
+      };
     }
-    const stop = follow(tags.subscribe, () => {
-      if (service === TAG_SERVICE) for (const tag of reachableTags()) onDevice(deviceOf(tag));
-    });
+    start().catch(onError);
     return () => {
-      stop();
-      simulateCall('bluetooth.stopScan');
+      isWanted = false;
+      stop?.();
     };
   },
   async connectedDevices(service) {
+    await assertPermitted();
     simulateCall('bluetooth.connectedDevices');
     return service === TAG_SERVICE ? connected.get().map((name) => deviceOf(connectedTag(name))) : [];
   },
-  isConnected: async (name) => isConnected(name),
+  async isConnected(name) {
+    await assertPermitted();
+    return isConnected(name);
+  },
   async connect(name) {
+    await assertPermitted();
     simulateCall('bluetooth.connect', name);
     if (simulatedBluetooth.refusesConnections.get() || !reachableTags().some((tag) => tag.name === name))
       throw new Error(`Could not connect to ${name}`);

@@ -22,7 +22,10 @@ export interface Characteristic {
   uuid: string;
 }
 
-/** The app's one Bluetooth LE central. Whatever takes a listener gives the function that removes it. */
+/**
+ * The app's one Bluetooth LE central. Whatever takes a listener gives the function that removes it.
+ * Without Bluetooth's permission on Android, only the first three calls work.
+ */
 export interface BluetoothPort {
   /** Any other call does this too. On iOS it is what makes the system ask for permission. */
   start(): Promise<void>;
@@ -34,7 +37,7 @@ export interface BluetoothPort {
     onDevice: (device: BluetoothDevice) => void,
     onError: (error: unknown) => void,
   ): () => void;
-  /** Those that offer the service and are connected to the system, by this app or another. */
+  /** Connected to the system, by this app or another. Android also lists those that do not offer the service. */
   connectedDevices(service: string): Promise<BluetoothDevice[]>;
   isConnected(deviceId: string): Promise<boolean>;
   /** With auto-connect: waits for as long as the device is out of range. */

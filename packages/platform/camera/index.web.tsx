@@ -5,7 +5,7 @@ import { simulatedEvent, simulatedValue, useSimulatedValue } from '../simulator/
 import { CodeEntry } from './CodeEntry.web';
 import type { CodeCameraComponent, CodeType, DetectedCode } from './types';
 
-const detections = simulatedEvent<DetectedCode[]>();
+export const detections = simulatedEvent<DetectedCode[]>();
 
 export const simulatedCamera = {
   isPresent: simulatedValue(true, 'camera.isPresent'),

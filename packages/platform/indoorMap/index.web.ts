@@ -1,3 +1,4 @@
+import { simulatedPermissions } from '../permissions/index.web';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedEvent, simulatedValue } from '../simulator/simulatedValue';
 import type { IndoorMapEvent, IndoorMapEvents, IndoorMapPort } from './types';
@@ -36,6 +37,7 @@ export const IndoorMapModule: IndoorMapPort = {
   get isAtAirportByGps() {
     return optional(async () => {
       simulateCall('indoorMap.isAtAirportByGps');
+      if (simulatedPermissions.location.get() !== 'granted') throw new Error('The location may not be read');
       return simulatedIndoorMap.isAtAirport.get();
     });
   },

@@ -23,14 +23,14 @@ const INPUT_MODES = {
 
 const SHOW_MS = 250;
 
-const avoidance = { isEnabled: true, keyboardHeight: 0, offset: 0, hide: { durationMs: 220, delayMs: 0 } };
+const avoidance = { isEnabled: true, keyboardHeight: 0, hide: { durationMs: 220, delayMs: 0 } };
 const lift = makeMutable(0);
 
 function changeAvoidance(change: Partial<typeof avoidance>) {
-  const { isEnabled, keyboardHeight, offset, hide } = Object.assign(avoidance, change);
+  const { isEnabled, keyboardHeight, hide } = Object.assign(avoidance, change);
   lift.set(
     isEnabled && keyboardHeight > 0
-      ? withTiming(keyboardHeight + offset, { duration: SHOW_MS })
+      ? withTiming(keyboardHeight, { duration: SHOW_MS })
       : withDelay(hide.delayMs, withTiming(0, { duration: hide.durationMs })),
   );
 }
@@ -50,7 +50,6 @@ export const keyboard: KeyboardPort = {
     };
   },
   setAvoidance: (isEnabled) => changeAvoidance({ isEnabled }),
-  setAvoidanceOffset: (offset) => changeAvoidance({ offset }),
   setHideAnimation: (hide) => changeAvoidance({ hide }),
   setInputMode: (mode) => KeyboardController.setInputMode(INPUT_MODES[mode]),
 };

@@ -17,7 +17,6 @@ export const keyboard: KeyboardPort = {
     simulatedKeyboardHeight.subscribe((height) => height > 0 === phase.endsWith('Show') && listener()),
   subscribeToHeight: simulatedKeyboardHeight.subscribe,
   setAvoidance: (isEnabled) => simulateCall('keyboard.setAvoidance', isEnabled),
-  setAvoidanceOffset: (offset) => simulateCall('keyboard.setAvoidanceOffset', offset),
   setHideAnimation: (animation) => simulateCall('keyboard.setHideAnimation', animation),
   setInputMode: (mode) => simulateCall('keyboard.setInputMode', mode),
 };

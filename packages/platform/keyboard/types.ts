@@ -8,8 +8,6 @@ export interface KeyboardPort {
   subscribeToHeight(listener: (height: number) => void): () => void;
   /** Whether the whole app shrinks to stay clear of the keyboard. */
   setAvoidance(isEnabled: boolean): void;
-  /** Extra room, in points, that the avoidance leaves above the keyboard. */
-  setAvoidanceOffset(offset: number): void;
   /** How the app grows back when the keyboard hides. */
   setHideAnimation(animation: { durationMs: number; delayMs: number }): void;
   /** Android's soft-input mode. */

@@ -8,7 +8,7 @@ import {
   requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
-import type { PermissionName, PermissionsPort } from './types';
+import type { PermissionName, PermissionStatus, PermissionsPort } from './types';
 
 const { ANDROID, IOS } = PERMISSIONS;
 
@@ -29,14 +29,24 @@ const NATIVE: Partial<Record<PermissionName, Permission>> =
         bluetoothConnect: ANDROID.BLUETOOTH_CONNECT,
       };
 
+/** iOS calls the consent "unavailable" where it is withheld, as on a child's phone. No supported version lacks it. */
+const readStatus = (permission: Permission, status: PermissionStatus) =>
+  permission === IOS.APP_TRACKING_TRANSPARENCY && status === 'unavailable' ? 'blocked' : status;
+
+async function requestNative(permission: Permission) {
+  if (permission !== ANDROID.ACCESS_FINE_LOCATION) return readStatus(permission, await request(permission));
+  // Android 12 ignores a request for the exact location that does not name the rough one too.
+  return (await requestMultiple([permission, ANDROID.ACCESS_COARSE_LOCATION]))[permission];
+}
+
 export const permissions: PermissionsPort = {
   async check(name) {
     if (name === 'notifications') return (await checkNotifications()).status;
-    return NATIVE[name] ? check(NATIVE[name]) : 'unavailable';
+    return NATIVE[name] ? readStatus(NATIVE[name], await check(NATIVE[name])) : 'unavailable';
   },
   async request(name) {
     if (name === 'notifications') return (await requestNotifications(['alert', 'badge', 'sound'])).status;
-    return NATIVE[name] ? request(NATIVE[name]) : 'unavailable';
+    return NATIVE[name] ? requestNative(NATIVE[name]) : 'unavailable';
   },
   async requestTogether(names) {
     const statuses = await requestMultiple(names.flatMap((name) => NATIVE[name] ?? []));

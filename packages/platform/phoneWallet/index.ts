@@ -1,16 +1,23 @@
-import { Linking, NativeModules } from 'react-native';
+import { File, Paths } from 'expo-file-system';
+import { Linking, Platform } from 'react-native';
 import type { PhoneWalletPort } from './types';
 
 const SAVE_ADDRESS = 'https://pay.google.com/gp/v/save/';
 
-const toBase64 = (bytes: ArrayBuffer) =>
-  btoa(Array.from(new Uint8Array(bytes), (byte) => String.fromCharCode(byte)).join(''));
+async function offerToAppleWallet(passUrl: string) {
+  // Where this is folded away, as on Android, the bundle does not ask for the library, which is not linked there.
+  if (Platform.OS === 'ios') {
+    const library: typeof import('react-native-wallet-manager') = require('react-native-wallet-manager');
+    await library.default.addPassFromUrl(passUrl);
+  }
+}
 
 export const phoneWallet: PhoneWalletPort = {
   async addToWallet(passFile) {
-    const { WalletModule } = NativeModules;
-    if (!WalletModule) throw new Error('This build does not hold the wallet module');
-    await WalletModule.addToWallet(toBase64(passFile));
+    const file = new File(Paths.cache, 'membership-card.pkpass');
+    file.write(new Uint8Array(passFile));
+    // The library's call for files shows the wallet's sheet outside the main thread, so the file goes by its address.
+    await offerToAppleWallet(file.uri).finally(() => file.delete());
   },
   canAddPasses: () => Linking.canOpenURL(SAVE_ADDRESS),
   addPassToGoogleWallet: (token) => Linking.openURL(SAVE_ADDRESS + encodeURIComponent(token)),

@@ -1,6 +1,6 @@
 /** The phone's own wallet of cards and tickets. */
 export interface PhoneWalletPort {
-  /** iOS: offers a pass file to the wallet. */
+  /** iOS: offers a pass file to the wallet. Rejects when it is not added, or was there already. */
   addToWallet(passFile: ArrayBuffer): Promise<void>;
   /** Android. */
   canAddPasses(): Promise<boolean>;

@@ -4,10 +4,13 @@ import { getBundleId } from 'react-native-device-info';
 import type { WebCookiesPort } from './types';
 
 export const webCookies: WebCookiesPort = {
-  // iOS keeps the web views' cookies apart from the app's own.
-  set: (url, cookie) => CookieManager.set(url, cookie, true),
+  // The app's own store. On iOS every web view starts with a copy of it, and nothing else reaches a private one.
+  set: (url, cookie) => CookieManager.set(url, cookie),
   async clearAll() {
     await CookieManager.clearAllStores();
+  },
+  async clearPrivate() {
+    await CookieManager.clearAll();
   },
   // The web-view library can clear the cache only through a view that is on screen.
   async clearCache() {

@@ -22,18 +22,32 @@ async function askHost(host: string, method: 'PUT' | 'DELETE', cookie?: WebCooki
   return (await fetch(url, { method, credentials: 'include', body: JSON.stringify(cookie) })).ok;
 }
 
+let clearing: Promise<unknown> = Promise.resolve();
+
+async function clear() {
+  simulatedCookies.set([]);
+  const answers = SANDBOX_HOSTS.map((host) => askHost(host, 'DELETE'));
+  clearing = Promise.allSettled(answers);
+  await Promise.all(answers);
+}
+
 export const webCookies: WebCookiesPort = {
   async set(url, cookie) {
     const { name, domain } = cookie;
     simulateCall('webCookies.set', { url, name, domain });
     const others = simulatedCookies.get().filter((other) => other.name !== name || other.domain !== domain);
     simulatedCookies.set([...others, cookie]);
+    // A phone works through its calls in turn.
+    await clearing;
     return askHost(domain, 'PUT', cookie);
   },
   async clearAll() {
     simulateCall('webCookies.clearAll');
-    simulatedCookies.set([]);
-    await Promise.all(SANDBOX_HOSTS.map((host) => askHost(host, 'DELETE')));
+    await clear();
+  },
+  async clearPrivate() {
+    simulateCall('webCookies.clearPrivate');
+    await clear();
   },
   clearCache: async () => simulateCall('webCookies.clearCache'),
 };

@@ -1,13 +1,12 @@
 import type { WebViewProps, WebViewSource } from './types';
 
-export function createFrameElement({ label, isPrivate }: WebViewProps) {
+export function createFrameElement({ label }: WebViewProps) {
   const frame = document.createElement('iframe');
   frame.name = `web-view-${Math.random()}`;
   frame.title = label;
   frame.style.cssText = 'flex: 1; min-width: 0; border: 0; background: white';
   // Without "allow-top-navigation", so that no page can replace the app.
   frame.sandbox.add('allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals');
-  frame.toggleAttribute('credentialless', Boolean(isPrivate));
   return frame;
 }
 

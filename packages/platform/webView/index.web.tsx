@@ -5,7 +5,8 @@ import { simulatedValue } from '../simulator/simulatedValue';
 import { openFrame } from './frame.web';
 import type { WebViewComponent, WebViewProps } from './types';
 
-const shownView = simulatedValue<(() => WebViewProps) | undefined>(undefined);
+/** Gives the properties of the web view on screen, if there is one. */
+export const shownView = simulatedValue<(() => WebViewProps | undefined) | undefined>(undefined);
 
 /** Plays the page of the web view on screen, for tests that have no browser to load one. */
 export const simulatedWebPage = {

@@ -26,7 +26,7 @@ export interface WebViewProps {
   source: WebViewSource;
   /** Names the page to a screen reader. */
   label: string;
-  /** No cache, and nothing kept after closing. */
+  /** No cache. Its cookies last until `webCookies.clearPrivate`. */
   isPrivate?: boolean;
   userAgent?: string;
   /** Android: false shows a wide page at its own scale. */

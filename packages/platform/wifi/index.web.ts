@@ -18,10 +18,7 @@ export const simulatedWifi = {
 
 export const wifi: WifiPort = {
   isEnabled: async () => simulatedWifi.isEnabled.get(),
-  async enable() {
-    simulateCall('wifi.enable');
-    simulatedWifi.isEnabled.set(true);
-  },
+  enable: async () => simulateCall('wifi.enable'),
   async join({ name, isWep, isHidden }) {
     // The passphrase stays out of the log, which the panel shows.
     simulateCall('wifi.join', { name, isWep, isHidden });

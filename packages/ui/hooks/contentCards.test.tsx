@@ -39,7 +39,7 @@ const mapLink = (type: string, mapId: string): ContentfulLink => ({ contentType:
 beforeEach(() => globalStore.set(shopAtom, { en: { brand: { aster: ASTER, basil: BASIL } } }));
 
 /** The test's navigator has none of these routes, so each request is read from its complaint. */
-async function navigationsDuring(press: () => Promise<void>) {
+async function navigationsDuring(press: () => Promise<unknown>) {
   const requests: unknown[] = [];
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   await act(press);

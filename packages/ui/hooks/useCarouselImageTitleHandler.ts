@@ -3,12 +3,14 @@ import { onAirportSite } from '@tarvo/core/content/airportUrl';
 import { LinkType } from '@tarvo/core/content/mapLink';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { describeStores, generateOpeningStatusString } from '@tarvo/core/openingHours/statusTexts';
+import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import { useShopByMapLink } from '@tarvo/core/shops/useShopByMapLink';
 import { cardPicture } from '../assets/cardPicture';
 
 /** What a carousel card shows. One that points at a shop takes that shop's name, front and hours. */
 export function useCarouselImageTitleHandler() {
   const { t } = useSprintfTranslation();
+  const now = useCurrentTime();
   const { getShopDetailsByMapLink } = useShopByMapLink();
 
   const getCarouselTitle = ({ title, link }: ContentfulCarouselItem) =>
@@ -24,8 +26,8 @@ export function useCarouselImageTitleHandler() {
     const stores = getShopDetailsByMapLink(link);
     const [store] = stores;
     if (store && link?.type === LinkType.poi)
-      return generateOpeningStatusString(t, store.openHours, store.terminal);
-    return describeStores(t, stores) || body || '';
+      return generateOpeningStatusString(t, now, store.openHours, store.terminal);
+    return describeStores(t, now, stores) || body || '';
   }
 
   return [getCarouselTitle, getCarouselImage, getCarouselDescription] as const;

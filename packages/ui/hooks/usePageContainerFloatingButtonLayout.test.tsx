@@ -5,6 +5,7 @@ import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { softAvoidManager } from '../keyboard/softAvoidManager';
 import { InternetCheck } from '../organisms/InternetCheck';
 import { PageContainer } from '../templates/PageContainer';
 import type { FloatingButtonOptions } from './useCTAButtonStyle';
@@ -37,6 +38,8 @@ function expectLayout(padding: number, bottom: number) {
   expect(screen.getByTestId('button')).toHaveStyle({ bottom });
 }
 
+afterEach(softAvoidManager.setEnabled);
+
 test.each([
   { os: 'ios', inset: 34, padding: 82, bottom: 42 },
   { os: 'ios', padding: 68, bottom: 8 },
@@ -56,11 +59,20 @@ test.each([
     padding: 384,
     bottom: 316,
   },
+  {
+    os: 'android',
+    keyboard: 300,
+    isAvoidedByApp: true,
+    options: { isAdjustButtonPositionByKeyboard: true },
+    padding: 68,
+    bottom: 16,
+  },
   { os: 'android', keyboard: 300, padding: 68, bottom: 8 },
 ] as const)(
   'a floating button of 48: %j',
-  async ({ os, inset = 0, keyboard = 0, isOffline, options, padding, bottom }) => {
+  async ({ os, inset = 0, keyboard = 0, isAvoidedByApp, isOffline, options, padding, bottom }) => {
     simulatedInsets.set({ top: 0, right: 0, left: 0, bottom: inset });
+    if (!isAvoidedByApp) softAvoidManager.setDisabled();
     await renderInApp(<Page {...options} />, { os });
     await fireEvent(screen.getByTestId('button'), 'layout', measured(48));
     await act(() => simulatedKeyboardHeight.set(keyboard));

@@ -2,6 +2,7 @@ import type { DateInput } from '@tarvo/core/dates/zones';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { OPENING_HOURS_STATUS, type OpeningStatus } from '@tarvo/core/openingHours/openingStatus';
 import { describeOpeningStatus } from '@tarvo/core/openingHours/statusTexts';
+import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Typography } from '../atoms/Typography';
 import { COLORS } from '../tokens/colors';
@@ -26,9 +27,9 @@ export function OpeningHoursText({
   statusTextUseGeneralColor = true,
   openingHoursTextStyle,
 }: OpeningHoursTextProps) {
-  'use no memo'; // The status follows the clock, which is no property.
   const { t } = useSprintfTranslation();
-  const opening = describeOpeningStatus(t, openingHoursString, currentDate);
+  const now = useCurrentTime();
+  const opening = describeOpeningStatus(t, openingHoursString, currentDate ?? now);
 
   return (
     <Typography variant="body4" style={openingHoursTextStyle}>

@@ -72,8 +72,10 @@ export async function scanPassport({ locale, isCheckingIn }: { locale: string; i
   return pendingFor(chip.claims, { chip });
 }
 
-export async function prepareOffer(idvOffer: string, locale: string) {
-  const holder = await callService('platform', platformPathOf('offers', idvOffer), ({ offer }) => offer);
+export const getOfferHolder = (idvOffer: string): Promise<Holder> =>
+  callService('platform', platformPathOf('offers', idvOffer), ({ offer }) => offer);
+
+export async function prepareOffer(idvOffer: string, holder: Holder, locale: string) {
   await prepareReader(locale);
   return pendingFor(holder, { idvOffer });
 }

@@ -1,9 +1,10 @@
-import { prepareOffer } from '@tarvo/wallet-core';
+import { getOfferHolder, prepareOffer } from '@tarvo/wallet-core';
 import { FacePage } from '../adding/FacePage';
 import { useIssuing } from '../adding/useIssuing';
 import { getCredentialDisplay } from '../cards/credentialDisplay';
 import { CustomButton } from '../components/CustomButton';
 import { WalletPage } from '../components/WalletPage';
+import { useMove } from '../hooks/useMove';
 import { useFailureNotice } from '../notices/failures';
 import { NoticeHost } from '../notices/NoticeHost';
 import { StoreTravelDocumentsAirline } from '../stored/StoreTravelDocumentsAirline';
@@ -22,10 +23,13 @@ function SaveOffer({ idvOffer, callbackId }: SaveParams) {
   const { onBackToAirline, onStayExplore, onCancel, onError } =
     walletNotInstalledCallbackRegistry.get(callbackId);
   const showFailure = useFailureNotice(onError);
+  const move = useMove();
   const { isBusy, step, stored, attempt, mayReplace, store } = useIssuing((error) => void showFailure(error));
 
   async function claim() {
-    const pending = await prepareOffer(idvOffer, locale);
+    const holder = await getOfferHolder(idvOffer);
+    await new Promise<void>(move);
+    const pending = await prepareOffer(idvOffer, holder, locale);
     if (await mayReplace(pending)) await store(pending);
   }
 

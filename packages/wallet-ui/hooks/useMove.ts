@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 /**
- * Gives the function for a step that leads out of the flow after a wait. It is taken only while the page is in front:
- * later if the user returns to it, and never once they have left it.
+ * Gives the function for a step that leads to another screen, or opens the camera, after a wait. It is taken only while
+ * the page is in front: later if the user returns to it, and never once they have left it.
  */
 export function useMove() {
   const isFocused = useIsFocused();

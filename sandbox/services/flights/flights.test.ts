@@ -29,9 +29,9 @@ test('a day holds every kind of flight, and no number twice', () => {
 test('a window is an unbroken stretch of the day that splits no minute', async () => {
   const { flights: day = [] } = await list(DAY);
   const { flights: window = [] } = await list(`${DAY}&anchor=${NOON / 1000}&before=50&after=50`);
-  const times = window.map((flight) => flight.scheduledTimestamp);
+  const times = window.map(({ scheduledTimestamp = 0 }) => scheduledTimestamp);
   const spanned = day.filter(
-    ({ scheduledTimestamp: time }) => time >= Math.min(...times) && time <= Math.max(...times),
+    ({ scheduledTimestamp: time = 0 }) => time >= Math.min(...times) && time <= Math.max(...times),
   );
   expect(window.map(({ id }) => id)).toEqual(spanned.map(({ id }) => id));
   expect(window.length).toBeGreaterThanOrEqual(100);

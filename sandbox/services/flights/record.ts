@@ -4,6 +4,9 @@ import { HOME_AIRPORT } from './airports';
 import type { PlannedFlight } from './plan';
 import { statusFields } from './status';
 
+/** Every flight of this airport has its time stamp. */
+export type TimedFlight = OperatingFlightSegment & { scheduledTimestamp: number };
+
 /** How many minutes ahead each thing becomes known. */
 const NOTICE = { disruption: 24 * 60, gate: 12 * 60, belt: 3 * 60, diversion: 2 * 60 };
 
@@ -57,11 +60,7 @@ function placeFields({ arrival, airline, digits, place, previousPlace, isCancell
   };
 }
 
-export function toRecord(
-  flight: PlannedFlight,
-  time: number,
-  isFallbackSource: boolean,
-): OperatingFlightSegment {
+export function toRecord(flight: PlannedFlight, time: number, isFallbackSource: boolean): TimedFlight {
   const { id, arrival, airline, digits, farAirport, via } = flight;
   return {
     id,

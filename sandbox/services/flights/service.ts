@@ -9,6 +9,7 @@ import { AIRLINES, airlineRecords } from './airlines';
 import { airportRecords } from './airports';
 import { sampleBoardingPasses } from './boardingPasses';
 import { controls } from './controls';
+import type { TimedFlight } from './record';
 import { searchFlights } from './search';
 import { findFlight, flightSwitches, flightsBetween, flightsOn, numbersOf } from './timetable';
 
@@ -27,11 +28,7 @@ function findByNumber(number: string, { scheduledDate = '', arrivalAirport, depa
 }
 
 /** Never splits flights of the same minute, since the app drops what a window spans but does not hold. */
-function windowAround(
-  flights: OperatingFlightSegment[],
-  anchor: number,
-  { before = 0, after = 0 }: ListQuery,
-) {
+function windowAround(flights: TimedFlight[], anchor: number, { before = 0, after = 0 }: ListQuery) {
   const times = flights.map((flight) => flight.scheduledTimestamp);
   const pastCount = times.filter((time) => time < anchor).length;
   const chosen = times.slice(Math.max(0, pastCount - before), pastCount + after);

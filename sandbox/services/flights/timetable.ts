@@ -4,7 +4,7 @@ import { addDays, atAirport, DAY_MS, datesBetween } from '../../frame/airportClo
 import { now } from '../../frame/clock';
 import { defineState } from '../../frame/state';
 import { type PlannedFlight, planFlight, planRoutes } from './plan';
-import { expectedAt, knownAt, toRecord } from './record';
+import { expectedAt, knownAt, type TimedFlight, toRecord } from './record';
 
 const PAST_DAYS = 7;
 export const DAYS_AHEAD = 15;
@@ -35,7 +35,7 @@ function flightsAsKnown(date: string) {
     .map((flight) => ({ ...knownAt(flight, time), ...changes.get(flight.id)?.plan }));
 }
 
-function recordOf(flight: PlannedFlight): OperatingFlightSegment {
+function recordOf(flight: PlannedFlight): TimedFlight {
   const { source, changes } = flightSwitches();
   return { ...toRecord(flight, now(), source === 'VOTA'), ...changes.get(flight.id)?.record };
 }

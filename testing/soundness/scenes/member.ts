@@ -48,6 +48,7 @@ export const MEMBER: Scenes = {
     play: logOut,
   },
   'the member’s page': {
+    os: 'android',
     uses: [
       'userControllerGetProfile',
       'issControllerGetMemberBalances',

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 export const WELCOME_BLOCK_COLUMN = { maxWidth: '86%', marginLeft: '10%' } as const;
 
-function QuickReplyButton({ title, description, icon, onPress }: ChatbotCard & { onPress(): void }) {
+function QuickReplyButton({ title, description, icon, onPress }: Partial<ChatbotCard> & { onPress(): void }) {
   return (
     <Touchable activeOpacity={0.8} style={styles.button} onPress={onPress}>
       <ShadowView color={COLORS.darkBlue} style={styles.card}>
@@ -40,7 +40,7 @@ function QuickReplyButton({ title, description, icon, onPress }: ChatbotCard & {
 }
 
 interface WelcomeQuickRepliesProps {
-  cards: ChatbotCard[];
+  cards: Partial<ChatbotCard>[];
   onSendMessage(text: string): void;
 }
 
@@ -61,7 +61,7 @@ export function WelcomeQuickReplies({ cards, onSendMessage }: WelcomeQuickReplie
       <View style={styles.cards}>
         {cards.map((card) => (
           <QuickReplyButton
-            key={card.title}
+            key={card.description}
             {...card}
             onPress={() => onSendMessage(card.description ?? '')}
           />

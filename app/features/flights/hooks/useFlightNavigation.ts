@@ -56,9 +56,10 @@ export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight) {
 
     if (isReturning !== undefined && isConnecting) presetList(0, DEPARTURES);
     else if (isReturning !== undefined) {
-      if (!airport) return;
+      const code = airport?.iata;
+      if (!code) return;
       presetList(1, isReturning ? ARRIVALS : DEPARTURES);
-      store.set(flightListFilterSelectedAtom, (filter) => ({ ...filter, airports: [airport.iata] }));
+      store.set(flightListFilterSelectedAtom, (filter) => ({ ...filter, airports: [code] }));
     }
     navigation.navigate('BottomTab', { screen: 'Flights', params: KEEP_LIST });
   }

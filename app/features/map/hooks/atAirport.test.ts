@@ -105,6 +105,7 @@ test('a failed welcome is sent at the next arrival, and then no more that day', 
 });
 
 test('at the airport the map starts early only for someone who tracks a flight', async () => {
+  simulatedPermissions.location.set('granted');
   simulatedIndoorMap.isAtAirport.set(true);
   await startAs('guest');
   const { result } = await renderHookInApp(() => {

@@ -29,7 +29,10 @@ export function useAirportProximityMessage() {
       body: { ...texts, type: 'campaign', deliveryTimestamp: Date.now(), read: false, language },
     });
     if (!envelope) return false;
-    void sendNotification({ ...texts, data: { type: 'campaign', contentId: envelope.data?.contentId } });
+    void sendNotification({
+      ...texts,
+      data: { type: 'campaign', contentId: envelope.data?.contentId ?? undefined },
+    });
     return true;
   }
 

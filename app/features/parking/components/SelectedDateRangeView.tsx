@@ -30,7 +30,9 @@ export function SelectedDateRangeView({
   const { t } = useSprintfTranslation();
   const language = useLanguage();
   // Where the line is too short, the time and its zone move down together.
-  const textOf = (date: Date) => formatShortDisplayDateTime(date, language).replace(/ (?=\S+$)/, '\u00a0');
+  const textOf = (date: Date) =>
+    formatShortDisplayDateTime(date, language).replace(/ (?=\S+$)/, '\u00a0') ||
+    t('generic_empty_value_placeholder');
 
   return (
     <View {...props} style={[styles.row, style]}>

@@ -19,7 +19,7 @@ export function ReferenceTitle({ label, bookRefNo }: { label: string; bookRefNo:
   );
 }
 
-export function PaidAmount({ booking }: { booking: { currency: string; amt: number } }) {
+export function PaidAmount({ booking }: { booking: { currency: string; amt?: number } }) {
   const { t } = useSprintfTranslation();
   return (
     <LabelledValue label={t('parking_booking_label_price')}>
@@ -32,7 +32,7 @@ export function StatusLine({ text, color }: { text?: TranslationKey; color?: str
   const { t } = useSprintfTranslation();
   return (
     <View style={styles.status}>
-      <SolidSquare color={color} />
+      {text && <SolidSquare color={color} />}
       <Typography variant="header9" style={{ color }}>
         {text && t(text)}
       </Typography>

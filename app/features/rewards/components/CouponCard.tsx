@@ -1,4 +1,5 @@
 import { isIOS } from '@tarvo/core/device/platform';
+import { useClock } from '@tarvo/core/device/useClock';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { type Coupon, CouponStatus } from '@tarvo/core/rewards/coupon';
 import {
@@ -43,7 +44,7 @@ export function CouponCard({ coupon, index = 0, selectedPieces, onPress, onPiece
   const { status } = coupon;
   const isActive = status === CouponStatus.Active;
   const canSelected = isActive && onPiecesAdd !== undefined;
-  const badge = getCouponItemStatusTextKey(coupon);
+  const badge = useClock(() => getCouponItemStatusTextKey(coupon));
   const pieces = coupon.assetIds.length;
   const date = getCouponExpiryOrUsedDate(coupon, i18n.resolvedLanguage);
   const androidHeight = isActive ? 202 : 180;

@@ -84,7 +84,7 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   function submit() {
     const text = globalStore.get(userInputAtom);
     if (text.trim()) return submitText(text);
-    if (chips.length === 0) return;
+    commitSearch('flight', '');
     for (const chip of chips) addRecentSearch(chip.display, chip);
     closeSearch('flight');
   }

@@ -1,4 +1,5 @@
 import type { LuggoFlightLinkStatus, OperatingFlightSegment } from '@tarvo/api/records';
+import { refreshFlightsOfDay } from '@tarvo/core/flights/applyFlightAnswers';
 import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
 import { flightInfoConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
 import { TrackButtonStatus } from '@tarvo/core/flights/trackButton';
@@ -60,6 +61,21 @@ test('a confirmed untrack unlinks the tag too', async () => {
   const { result } = await showButton({ isTracked: true, arrival: true }, 'ASSOCIATION_SUCCESS');
   await act(() => result.current.untrack('F', true));
   await waitFor(() => expect(JSON.stringify(sandbox.requests())).toContain('/tag/flight-links/F/XVN'));
+});
+
+test('a day that was asked for before the untracking does not undo it', async () => {
+  sandbox.fault({ operation: DELETE, status: 200 });
+  const { result, press } = await showButton({ isTracked: true });
+  const flights = [aFlight('F', { isTracked: true })];
+  sandbox.fault({
+    operation: 'operatingFlightSegmentControllerGetFlightListByFilter',
+    delayMs: 200,
+    data: { flights },
+  });
+  const refresh = refreshFlightsOfDay('2031-05-10');
+  await press();
+  await act(() => refresh);
+  expect(result.current.isBookmarked).toBe(false);
 });
 
 test.each([

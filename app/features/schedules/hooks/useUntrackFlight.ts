@@ -1,6 +1,6 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { setFlightTracked, tagsLinkedTo } from '@tarvo/core/flights/trackButton';
+import { tagsLinkedTo } from '@tarvo/core/flights/trackButton';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { flightLiveActivityBridge } from '@tarvo/core/liveActivity/flightLiveActivityBridge';
 import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
@@ -9,7 +9,7 @@ import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { network } from '@tarvo/platform/network';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 
-/** Stops tracking a flight from a list. The card changes at once, and changes back if the server refuses. */
+/** Stops tracking a flight from a list. */
 export function useUntrackFlight() {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
@@ -33,7 +33,6 @@ export function useUntrackFlight() {
       showFailure();
       return;
     }
-    setFlightTracked(flightId, false);
     if (shouldUnlinkTags) unlinkTags(flightId);
     deleteBookMark(
       flightId,
@@ -42,10 +41,7 @@ export function useUntrackFlight() {
         void bookmarkQuery.refetch();
         IndoorMapModule.setEnableMonitoring(false, flightId, userProfile?.id ?? '');
       },
-      () => {
-        setFlightTracked(flightId, true);
-        showFailure();
-      },
+      showFailure,
     );
   };
 }

@@ -3,7 +3,6 @@ import {
   useMetaContentfulFlightStatusConfigQuery,
   useMetaContentfulOperationalStatusConfigQuery,
 } from '@tarvo/core/content/queries/configs';
-import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { addSuggestionToFilter } from '@tarvo/core/flights/filter/addSuggestionToFilter';
 import {
   createDefaultFlightListFilterState,
@@ -27,6 +26,7 @@ import { createRow, createViewMoreItem, type SearchFunction } from '@tarvo/core/
 import { buildFlightResults } from '@tarvo/core/search/scheduleRows';
 import { addHeadersAndDividers } from '@tarvo/core/search/sections';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
 import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { clearSearch } from '@tarvo/core/transport/searchActions';
 import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
@@ -59,7 +59,7 @@ function useFlightListOpener() {
 export function useFlightUniversalSearch(): SearchFunction {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const { store } = useIndexedFlightsMapping({ date: getQvxToday(), refetchOnFocus: true });
+  const { store } = useIndexedFlightsMapping({ date: useVelmoraCalendarDay(), refetchOnFocus: true });
   const [statuses] = useMetaContentfulFlightStatusConfigQuery();
   const [operationalStatuses] = useMetaContentfulOperationalStatusConfigQuery();
   const [filterDisplay] = useMetaContentfulFlightFilterDisplayConfigQuery();

@@ -1,6 +1,7 @@
 import type { BookmarkItem } from '@tarvo/api/records';
 import { isOutDated } from '@tarvo/core/flights/flightTimes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import {
   GATE_OPTION_VALUE_PREFIX,
   NEARBY_AIRPORT_OPTION_VALUE,
@@ -25,6 +26,7 @@ export function useNearbyOptions(
   trackedFlights: BookmarkItem[] = [],
 ): [NearbyOption, ...NearbyOption[]] {
   const { t } = useSprintfTranslation();
+  const now = useCurrentTime();
 
   const here: NearbyOption = isLocated
     ? {
@@ -40,7 +42,7 @@ export function useNearbyOptions(
       };
 
   const gates = trackedFlights.flatMap(({ flight }): NearbyOption[] => {
-    if (!flight?.gate || isOutDated(flight)) return [];
+    if (!flight?.gate || isOutDated(flight, now)) return [];
     const label = t('shop_and_dine_index_near_gate_of_flight', flight.operatingAirlineFlightNumber);
     return [
       { label, value: GATE_OPTION_VALUE_PREFIX + flight.gate, icon: 'icMap/icMap', style: GATE_ICON_STYLE },

@@ -1,14 +1,20 @@
 import type { FeatureMaintenanceId } from '@tarvo/core/content/ids/featureMaintenance';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import type { AlertButton } from '@tarvo/platform/alerts/types';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 
-/** Keeps a driver out of a booking road that is under maintenance. Offline nobody is asked, and the way is open. */
+/**
+ * Keeps a driver out of a booking road that is under maintenance. Offline nobody is asked, and the way is open.
+ * A slow answer pulls nobody back who has left the page meanwhile.
+ */
 export function useBookingGate(feature: FeatureMaintenanceId) {
+  const navigation = useTypedNavigation();
   const isConnected = Boolean(useIsConnected());
   const [alertIfUnderMaintenance, , query] = useFeatureMaintenance(feature);
   return {
     isChecking: isConnected && query.isFetching,
-    isBlocked: async (buttons?: AlertButton[]) => isConnected && alertIfUnderMaintenance({ buttons }),
+    isBlocked: async (buttons?: AlertButton[]) =>
+      (isConnected && (await alertIfUnderMaintenance({ buttons }))) || !navigation.isFocused(),
   };
 }

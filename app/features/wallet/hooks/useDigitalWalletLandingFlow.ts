@@ -8,8 +8,11 @@ export function useDigitalWalletLandingFlow() {
 
   async function start(exitWithConfirmation?: boolean) {
     debug('DigitalWalletLandingFlow: start');
+    const page = navigationRef.getCurrentRoute()?.key;
     if (await isBlocked({ onOk: () => debug('DigitalWalletLandingFlow: under maintenance') })) return;
-    navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation });
+    // A slow check must not pull back a traveller who has gone elsewhere meanwhile.
+    if (navigationRef.getCurrentRoute()?.key === page)
+      navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation });
   }
 
   return { start };

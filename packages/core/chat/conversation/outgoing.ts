@@ -66,8 +66,8 @@ export function say(room: Room, transmit: Transmit, payload: string, shownText: 
     { respondType: MessageType.TEXT, text: shownText || payload, isUserInput: true, requestId },
   ]);
   if (isAnswerExpected) awaitAnswer(room, sentId);
-  // Whatever the user says answers them.
-  changeRoom(room, { terms: undefined });
+  // Whatever the user says answers the terms, and the next message is no longer the bot's greeting.
+  changeRoom(room, { terms: undefined, isGreetingAnswerPending: false });
   return true;
 }
 

@@ -26,7 +26,7 @@ export const MessageType = {
 } as const;
 
 /** A flight, a place, a button or a welcome card: the item's kind says which fields are filled. */
-export type ChatElement = LLMObject & Partial<TemplateButton> & ChatbotCard;
+export type ChatElement = LLMObject & Partial<TemplateButton & ChatbotCard>;
 
 export interface ChatRoomMessage {
   /** A `MessageType`, an attachment's type, or the text of an action. */

@@ -73,6 +73,8 @@ export function useChatbotSurveySubmitMutation() {
   const mutation = useMutation({
     mutationKey: ['chatbotSurveyResult'],
     mutationFn: submitChatbotSurveyResult,
+    // Waits for the line: the stars already show the rating, and it harms nobody by arriving late.
+    networkMode: 'online',
   });
   return [mutation.data, mutation] as const;
 }

@@ -1,4 +1,5 @@
 import type { UseQueryOptions } from '@tanstack/react-query';
+import { mendAs } from '@tarvo/api/mend';
 import { contentfulControllerFindRemoteConfigByIdOptions } from '@tarvo/api/queries';
 import type { RemoteConfigs, ResponseStatus } from '@tarvo/api/records';
 import { usePayloadQuery } from '../../http/payloadHooks';
@@ -8,16 +9,28 @@ import { CONFIG_IDS, type ConfigId } from '../ids/configs';
 /** The `json` of the configuration with this id. */
 export type ConfigJson<Id extends ConfigId> = RemoteConfigs[Id];
 
-type ConfigOptions<Id extends ConfigId> = UseQueryOptions<{
+interface ConfigAnswer<Id extends ConfigId> {
   status: ResponseStatus;
   data?: { json?: ConfigJson<Id> };
-}>;
+}
+
+type ConfigOptions<Id extends ConfigId> = UseQueryOptions<ConfigAnswer<Id>>;
+
+function mendedConfig<Id extends ConfigId>(id: Id, { status, data }: ConfigAnswer<Id>): ConfigAnswer<Id> {
+  const configs: RemoteConfigs = { [id]: data?.json };
+  mendAs('RemoteConfigs')(configs);
+  return { status, data: data && { json: configs[id] } };
+}
 
 export function useMetaContentfulConfigQuery<Id extends ConfigId>(id: Id, enabled = true) {
   const lang = useLanguage();
   const options: object = contentfulControllerFindRemoteConfigByIdOptions({ query: { lang, id } });
   // OpenAPI cannot say that the id decides the shape of the answer, so the two are tied together here.
-  return usePayloadQuery({ ...(options as ConfigOptions<Id>), enabled });
+  return usePayloadQuery({
+    ...(options as ConfigOptions<Id>),
+    enabled,
+    select: (answer) => mendedConfig(id, answer),
+  });
 }
 
 export function useMetaContentfulConfigLazyQuery<Id extends ConfigId>(id: Id) {

@@ -47,29 +47,30 @@ const namesAcrossLocalesForIataLocation = (meta: Meta<Airport>, iata: string) =>
     ]),
   );
 
-function sortByEnglishName<Entry extends Airport | Airline>(entries: Entry[], meta: Meta<Entry>) {
-  const keyed = entries.map((entry) => ({
-    entry,
-    key: normalizeString(meta?.en?.[entry.iata]?.name?.trim() || entry.name || entry.iata),
-  }));
-  return sortBy(keyed, ['key']).map(({ entry }) => entry);
+/** The filter compares IATA codes, so an entry without one cannot be an item. */
+function sortedByEnglishName<Entry extends Airport | Airline>(meta: Meta<Entry>, lang: LanguageCode) {
+  const keyed = Object.values(meta?.[lang] ?? {}).flatMap((entry) => {
+    const { iata, name } = entry;
+    return iata ? { entry, iata, key: normalizeString(meta?.en?.[iata]?.name?.trim() || name || iata) } : [];
+  });
+  return sortBy(keyed, ['key']);
 }
 
-const sortByExistChineseName = <Entry extends Airport | Airline>(entries: Entry[]) =>
-  partition(entries, ({ name }) => hasChineseCharacter(name)).flat();
+const sortByExistChineseName = <Item extends { entry: Airport | Airline }>(items: Item[]) =>
+  partition(items, ({ entry }) => hasChineseCharacter(entry.name)).flat();
 
 function itemsOf<Entry extends Airport | Airline>(
   meta: Meta<Entry>,
   lang: LanguageCode,
-  detailsOf: (entry: Entry) => Partial<FilterListItem>,
+  detailsOf: (entry: Entry, iata: string) => Partial<FilterListItem>,
 ): FilterListItem[] {
-  const sorted = sortByEnglishName(Object.values(meta?.[lang] ?? {}), meta);
-  return (lang.startsWith('zh') ? sortByExistChineseName(sorted) : sorted).map((entry) => ({
-    label: entry.name || entry.iata,
-    code: entry.iata,
+  const sorted = sortedByEnglishName(meta, lang);
+  return (lang.startsWith('zh') ? sortByExistChineseName(sorted) : sorted).map(({ entry, iata }) => ({
+    label: entry.name || iata,
+    code: iata,
     subCode: entry.icao ?? undefined,
-    searchMatchTexts: namesAcrossLocalesForIata(meta, entry.iata),
-    ...detailsOf(entry),
+    searchMatchTexts: namesAcrossLocalesForIata(meta, iata),
+    ...detailsOf(entry, iata),
   }));
 }
 
@@ -97,7 +98,7 @@ export function createFlightFilterSections({
     {
       filterKey: 'airports',
       titleTranslationKey: 'flight_list_filter_airports',
-      items: itemsOf(airportMeta, lang, ({ iata }) => ({
+      items: itemsOf(airportMeta, lang, (_, iata) => ({
         searchMatchLocation: namesAcrossLocalesForIataLocation(airportMeta, iata),
       })),
       hasSearchBar: true,

@@ -59,18 +59,6 @@ export function deriveFlightSuggestionTags({
   return [...picked, ...differenceBy(derivedCountrySuggestions, pickedCountries, (item) => item.id)];
 }
 
-/** The flight numbers and countries that restrict the list. */
-export const deriveActiveFlightAndCountrySuggestionTags = ({
-  selectedSuggestions,
-  selectedAirports,
-}: {
-  selectedSuggestions: readonly FlightSuggestion[];
-  selectedAirports: readonly string[];
-}) =>
-  selectedSuggestions.filter(
-    (item) => isFlightNumber(item) || isCountrySuggestionFullySelected(item, selectedAirports),
-  );
-
 /** A country's chip stands for the chips of its airports as long as all of them are selected. */
 export function deriveDisplayedFlightSearchTags({
   filters,
@@ -85,7 +73,7 @@ export function deriveDisplayedFlightSearchTags({
   const covered = new Set(countries.flatMap((country) => country.countryAirportIatas ?? []));
   return [
     ...deriveTagsFromFilters(filters, sections).filter(
-      ({ airport }) => !airport || !covered.has(airport.iata),
+      ({ airport }) => !airport?.iata || !covered.has(airport.iata),
     ),
     ...suggestionTags.filter(isFlightNumber),
     ...countries,

@@ -11,7 +11,6 @@ import {
 } from './countrySuggestions';
 import { createFlightFilterSections } from './createFlightFilterSections';
 import {
-  deriveActiveFlightAndCountrySuggestionTags,
   deriveDisplayedFlightSearchTags,
   deriveFlightSuggestionTags,
   deriveTagsFromFilters,
@@ -99,13 +98,9 @@ test.each([
     sections: [],
     suggestionTags,
   });
-  const isWhole = labels.includes('Norland');
 
   expect(chips.map(({ display }) => display)).toEqual(labels);
-  expect(derivedCountrySuggestions).toEqual(isWhole ? [norland] : []);
-  expect(
-    deriveActiveFlightAndCountrySuggestionTags({ selectedSuggestions, selectedAirports: airports }),
-  ).toEqual(isWhole ? [norland, flightNumber] : [flightNumber]);
+  expect(derivedCountrySuggestions).toEqual(labels.includes('Norland') ? [norland] : []);
   expect(hasCountrySuggestionAirportOverlap(norland, airports)).toBe(overlaps);
 });
 

@@ -8,7 +8,7 @@ function rankAirline(airline: AirlineMeta, query: string) {
   const name = airline.searchName ?? normalizeString(airline.name);
   const icao = airline.searchIcao ?? normalizeString(airline.icao);
   return rankOnLadder([
-    whole(airline.iata.toLowerCase(), query),
+    whole(airline.iata?.toLowerCase(), query),
     whole(icao, query),
     atStart(name, query),
     atStart(icao, query),
@@ -24,12 +24,12 @@ export function findAirlines(
   const query = normalizeString(text);
   if (!query) return [];
 
-  return suggestAcrossLanguages(airlines, (airline) => {
+  return suggestAcrossLanguages(airlines, (airline, code) => {
     const rank = rankAirline(airline, query);
-    const shown = airlines?.[language]?.[airline.iata] ?? airline;
+    const shown = airlines?.[language]?.[code] ?? airline;
     if (!rank || !shown.name) return undefined;
     return {
-      id: airline.iata,
+      id: code,
       type: 'airline',
       display: shown.name,
       logo: shown.squareLogo?.url,

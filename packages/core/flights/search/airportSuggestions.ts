@@ -23,7 +23,7 @@ function rankAirport(airport: AirportMeta, query: string) {
   const city = airport.searchCity ?? normalizeString(airport.city);
   const icao = airport.searchIcao ?? normalizeString(airport.icao);
   return rankOnLadder([
-    whole(airport.iata.toLowerCase(), query),
+    whole(airport.iata?.toLowerCase(), query),
     whole(icao, query),
     atStart(city, query),
     atStart(name, query),
@@ -53,12 +53,12 @@ export function findAirports(text: string, { airports, countries, language }: Pl
     };
   }
 
-  function suggestAirport(airport: AirportMeta): FlightSuggestion | undefined {
+  function suggestAirport(code: string, airport: AirportMeta): FlightSuggestion | undefined {
     const rank = rankAirport(airport, query);
     if (!rank) return undefined;
-    const currentLangAirport = airports?.[language]?.[airport.iata] ?? airport;
+    const currentLangAirport = airports?.[language]?.[code] ?? airport;
     return {
-      id: airport.iata,
+      id: code,
       type: 'airport',
       display: currentLangAirport.city ?? '',
       icon: 'icLocation',
@@ -74,7 +74,7 @@ export function findAirports(text: string, { airports, countries, language }: Pl
     ...Object.values(countries?.[searched] ?? {}).flatMap(
       (country) => suggestCountry(country, searched) ?? [],
     ),
-    ...Object.values(airports?.[searched] ?? {}).flatMap((airport) => suggestAirport(airport) ?? []),
+    ...Object.entries(airports?.[searched] ?? {}).flatMap((entry) => suggestAirport(...entry) ?? []),
   ]);
   return uniqBy(
     found.filter(({ display }) => display),

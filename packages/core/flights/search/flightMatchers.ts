@@ -65,18 +65,3 @@ export function isKeywordMatch(flight?: Flight | null, keyMap?: SearchKeyMap | n
     statuses.some((status) => isStatusMatch(flight, status))
   );
 }
-
-/** Flight numbers are alternatives, and so are countries, but a number and a country must both hold. */
-export function matchFlightNumberAndCountryTags<Item>(
-  flight: Item,
-  chips: readonly FlightSuggestion[],
-  date: string,
-  matcher: (flight: Item, chip: FlightSuggestion, date: string) => boolean,
-) {
-  const passes = (group: FlightSuggestion[]) =>
-    group.length === 0 || group.some((chip) => matcher(flight, chip, date));
-  return (
-    passes(chips.filter((chip) => chip.type === 'flight')) &&
-    passes(chips.filter((chip) => chip.isCountrySuggestion))
-  );
-}

@@ -11,7 +11,7 @@ import { type FlightStore, NEVER_UPDATED } from '../flightStore';
 import { airlineMetaAtom, airportMetaAtom, transformAirline, transformAirport } from '../metaAtoms';
 import { buildPresenceIndexes } from '../presenceIndexes';
 import { createFlightConfig } from './createFlightConfig';
-import { isKeywordMatch, matchFlightNumberAndCountryTags, matchSuggestion } from './flightMatchers';
+import { isKeywordMatch, matchSuggestion } from './flightMatchers';
 import { sortFlightSuggestionItems } from './sortFlightSuggestionItems';
 import { useFlightSuggestionSearch } from './useFlightSuggestionSearch';
 
@@ -62,6 +62,7 @@ async function flightSearch(flightFilterDisplayConfig?: Switches) {
     en: transformAirline([
       { iata: 'Z4', icao: 'ZPH', name: 'Zephyr Wings' },
       { iata: 'W1', name: 'Wingfield' },
+      { icao: 'KDR', name: 'Kodor Air' },
     ]),
     ko: transformAirline([{ iata: 'Z4', name: '제퍼 항공' }]),
   });
@@ -89,6 +90,7 @@ test.each([
   ['ブリ', ['Brisa 3@0']],
   ['rby', []],
   ['wing', ['Zephyr Wings 5@7', 'Wingfield 3@0']],
+  ['kodor', ['Kodor Air 3@0']],
   ['제퍼', ['Zephyr Wings 3@0']],
   ['z4', ['Zephyr Wings 1@0', 'Z4101 4@0', 'Z4202 3@0']],
   ['z4202', ['Z4202 1@0']],
@@ -141,16 +143,4 @@ test.each([
   expect(flights.filter((flight) => picked && matchSuggestion(flight, picked)).map(({ id }) => id)).toEqual(
     ids,
   );
-});
-
-test('flight numbers are alternatives, but a country must hold as well', async () => {
-  const search = await flightSearch();
-  const kept = (...texts: string[]) => {
-    const chips = texts.flatMap((text) => suggestionsOf(search(text)));
-    return Object.values(idMap).filter((flight) =>
-      matchFlightNumberAndCountryTags(flight, chips, '', matchSuggestion),
-    );
-  };
-  expect(kept('q7101', 'z4202')).toEqual([idMap.shared, idMap.moved]);
-  expect(kept('z4202', 'fjords')).toEqual([idMap.shared]);
 });

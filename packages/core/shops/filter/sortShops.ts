@@ -1,5 +1,6 @@
 import type { ContentVisit, ShopAndDineResponse } from '@tarvo/api/records';
 import { partition } from 'es-toolkit';
+import type { DateInput } from '../../dates/zones';
 import { alphabeticalSorter } from '../../lists/alphabeticalSorter';
 import { isBrandOpen } from '../../openingHours/isBrandOpen';
 import type { ShopSummary } from '../shopSummaries';
@@ -8,6 +9,7 @@ import { openingHoursByBrand } from '../useShopOpeningHoursMap';
 export interface SortFacts {
   response: ShopAndDineResponse | null;
   visits?: ContentVisit[];
+  now: DateInput;
 }
 
 interface Order {
@@ -29,10 +31,10 @@ function byPopularity(shops: ShopSummary[], { visits }: SortFacts) {
   return byName(shops).sort((a, b) => visitsOf(b) - visitsOf(a));
 }
 
-function openFirst(shops: ShopSummary[], { response }: SortFacts) {
+function openFirst(shops: ShopSummary[], { response, now }: SortFacts) {
   if (!response) return shops;
   const hours = openingHoursByBrand(response);
-  return partition(byName(shops), ({ brandId }) => isBrandOpen(hours[brandId])).flat();
+  return partition(byName(shops), ({ brandId }) => isBrandOpen(hours[brandId], now)).flat();
 }
 
 /** Reads ISO 8601 dates. A brand without a readable one counts as the oldest. */

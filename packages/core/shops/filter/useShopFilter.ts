@@ -1,5 +1,6 @@
 import { useMetaContentfulGetContentVisitsQuery } from '../../content/queries/visits';
 import { debugLogger } from '../../logging/debugLogger';
+import { useCurrentTime } from '../../openingHours/useCurrentTime';
 import type { ShopSummary } from '../shopSummaries';
 import { useShopSummaries, useShops } from '../useShops';
 import { filterShops } from './filterShops';
@@ -32,7 +33,11 @@ export function useShopFilter() {
     shopSummaries,
     shopFilter,
     setShopFilter,
-    filteredShops: filterAndSort(shopSummaries, shopFilter, { response, visits: visits?.contentVisits }),
+    filteredShops: filterAndSort(shopSummaries, shopFilter, {
+      response,
+      visits: visits?.contentVisits,
+      now: useCurrentTime(),
+    }),
     /** Tells of the order alone: any but A to Z. */
     isFiltered: chosenOrder(shopFilter) !== A_TO_Z,
   };

@@ -1,6 +1,7 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
 import { getBrandImage } from '../../content/brandImage';
 import { isBrandOpen } from '../../openingHours/isBrandOpen';
+import { currentTime } from '../../openingHours/openingHours';
 import { mapShopDataToShopDetails, type ShopDetails } from '../shopDetails';
 import { useShops } from '../useShops';
 import type { NearbyPoi } from './nearbyPlaces';
@@ -40,7 +41,8 @@ export function usePoisConvert() {
   function findNearbyItemsWithPois(places: NearbyPoi[]) {
     const stores = mapShopDataToShopDetails(shopAndDineResponse);
     const isSuggested = (store: ShopDetails) =>
-      stores.some((other) => other !== store && other.id === store.id) || isBrandOpen([store.openHours]);
+      stores.some((other) => other !== store && other.id === store.id) ||
+      isBrandOpen([store.openHours], currentTime());
     return places.flatMap(({ externalId }) => {
       const store = stores.find((candidate) => candidate.externalId === externalId && isSuggested(candidate));
       return store ? [cardOf(store)] : [];

@@ -3,6 +3,7 @@ import { simulatedFiles } from '@tarvo/platform/fileDownload/index.web';
 import { simulatedFirmwareUpdate } from '@tarvo/platform/firmwareUpdate/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { latestFirmware } from '@tarvo/sandbox/services/tags/firmware';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act } from '@testing-library/react-native';
@@ -12,6 +13,8 @@ import { useDFU } from './useDFU';
 
 const TAG = 'LGP-0001';
 const { url: PACKAGE } = latestFirmware();
+
+beforeEach(allowBluetooth);
 
 async function update(url: string | undefined, os?: 'ios' | 'android') {
   simulatedBluetooth.connected.set([TAG]);

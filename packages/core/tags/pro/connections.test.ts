@@ -1,6 +1,7 @@
 import { bluetooth } from '@tarvo/platform/bluetooth';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { ANSWER_TIME_LIMIT_MS } from './AnswerSlot';
 import { connectDevice, getTagFirmwareVersion, requestActivation, requestHealthCheck } from './connections';
 import { asciiBytes } from './frames';
@@ -20,7 +21,10 @@ async function outcomeOf(request: Promise<unknown>, afterMs = 1000) {
   return outcome;
 }
 
-beforeEach(() => void jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  allowBluetooth();
+});
 
 test('a device that was not connected through here has no manager', async () => {
   expect(await getTagFirmwareVersion(TAG)).toBeNull();

@@ -1,9 +1,29 @@
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { act, renderHook } from '@testing-library/react-native';
 import { useLuggoProBluetooth } from './useLuggoProBluetooth';
 
 const { adapter, keepInRange } = simulatedBluetooth;
+
+beforeEach(allowBluetooth);
+
+test.each([
+  ['Allow', ['LGP-0001']],
+  ['Don’t allow', []],
+])('a phone on which no tag was paired is asked before its tags are listed: %s', async (answer, names) => {
+  simulatedPermissions.bluetoothConnect.set('denied');
+  simulatedBluetooth.connected.set(['LGP-0001']);
+  const { result } = await renderHook(() => useLuggoProBluetooth());
+  await act(async () => void result.current.getConnectedDevices());
+  expect(deviceLog('bluetooth.connectedDevices')).toEqual([]);
+
+  await act(async () => simulatedDialogs.press(answer));
+  expect(result.current.connectedDevices.map(({ name }) => name)).toEqual(names);
+  expect(deviceLog('bluetooth.connectedDevices')).toHaveLength(names.length);
+});
 
 test('a scan waits for Bluetooth, and lists each tag once', async () => {
   const onDiscoveredDevices = jest.fn();

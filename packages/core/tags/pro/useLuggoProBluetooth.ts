@@ -3,6 +3,7 @@ import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useEffect, useRef, useState } from 'react';
 import { waitForPower } from '../../bluetooth/adapter';
 import { debugLogger } from '../../logging/debugLogger';
+import { requestBluetoothPermission } from '../../permissions/permissionChecks';
 import {
   connectDevice,
   disconnectDevice,
@@ -25,10 +26,14 @@ export const findDeviceNamed = (devices: BluetoothDevice[] | undefined, name?: s
 
 async function listWhenPowered(signal: AbortSignal) {
   if (!(await waitForPower(signal))) return undefined;
-  return bluetooth.connectedDevices(UUID_SERVICE).catch((error) => {
+  try {
+    // The tag may have been paired on another phone, so nothing may have asked yet on this one.
+    await requestBluetoothPermission();
+    return await bluetooth.connectedDevices(UUID_SERVICE);
+  } catch (error) {
     debug('Listing error:', error);
     return [];
-  });
+  }
 }
 
 /** A scan or a listing waits for Bluetooth to be on. Both end with the component. */

@@ -2,6 +2,7 @@ import { getBrandImage } from '@tarvo/core/content/brandImage';
 import { isMapLink, LinkType } from '@tarvo/core/content/mapLink';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { describeStores } from '@tarvo/core/openingHours/statusTexts';
+import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import type { RecommendationItem } from '@tarvo/core/recommendations/recommendationItem';
 import { resolveReference } from '@tarvo/core/recommendations/references';
 import { useCatalogues } from '@tarvo/core/recommendations/useCatalogues';
@@ -16,6 +17,7 @@ const pointsAtBrand = ({ link }: RecommendationItem) => isMapLink(link) && link.
 /** Turns any recommendation into a card's title, picture, description and action. */
 export function useRecommandationItemInfo() {
   const { t } = useSprintfTranslation();
+  const now = useCurrentTime();
   const catalogues = useCatalogues();
   const { getShopSummaryByMapLink } = useShopByMapLink();
   const onPress = useRecommendationPress();
@@ -46,7 +48,7 @@ export function useRecommandationItemInfo() {
 
   function getDescription(item: RecommendationItem) {
     if (item.type === 'shops' && !item.body)
-      return describeStores(t, mapShopDataToShopDetailsByBrandId(item.identifier, catalogues[0]?.shops));
+      return describeStores(t, now, mapShopDataToShopDetailsByBrandId(item.identifier, catalogues[0]?.shops));
     if (item.body !== undefined) return item.body;
 
     const { programme, hours = '', caption = '' } = factsOf(item);

@@ -51,7 +51,7 @@ export function FeedbackBottomSheetModal({
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const { onPress: openLink } = useContentfulQuickLinkItem();
-  const { onAnimate, onButtonLayout } = useSheetKeyboard(isSubmitted);
+  const onAnimate = useSheetKeyboard();
   const [rating, setRating] = useState<number>();
   const [comment, setComment] = useState('');
   const outcome = isSubmitted && instantFeedback ? feedbackOutcome(instantFeedback, rating ?? 0) : undefined;
@@ -122,7 +122,6 @@ export function FeedbackBottomSheetModal({
               isCompact={false}
               isLoading={isSubmitting && !isSubmitted}
               testID={TEST_IDS.feedbackPage.BOTTOM_BUTTON}
-              onLayout={onButtonLayout}
               onPress={isSubmitted ? close : submit}
             >
               {outcome ? (outcome.buttonTitle ?? t('close_button')) : t('generic_submit')}

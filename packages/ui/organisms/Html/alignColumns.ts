@@ -12,6 +12,9 @@ interface Slot {
 /** What browsers allow. */
 const MAX_SPAN = 1000;
 
+/** A short text can span so many rows that drawing them all would freeze the app. */
+const MAX_CELLS = 10_000;
+
 const childrenNamed = (parent: Element, ...names: string[]) =>
   parent.children.filter(isDomElement).filter(({ name }) => names.includes(name));
 
@@ -44,8 +47,11 @@ export function alignColumns(table: Element) {
     part.name === 'tr' ? [part] : childrenNamed(part, 'tr'),
   );
   let above: Slot[] = [];
+  let cellCount = 0;
   const grid = rows.map((row) => {
     above = placeCells(row, above);
+    cellCount += above.length;
+    if (cellCount > MAX_CELLS) throw new Error('The table has too many cells');
     return { row, slots: above };
   });
   // A column in which no cell starts has no width of its own: "colspan" is often far more than the table has.

@@ -30,7 +30,7 @@ export function Browser(props: BrowserProps) {
   const [isAskingToLeave, setAskingToLeave] = useState(false);
 
   const runInPage = (script: string) => webView.current?.injectJavaScript(script);
-  const areCookiesReady = useSingleSignOn(url);
+  const areCookiesReady = useSingleSignOn(url, !preserveCache);
   const addressRules = useAddressRules(props, runInPage);
   const handleMessage = usePageMessages(runInPage);
   const reportLoadError = useBrowserTracking(props);

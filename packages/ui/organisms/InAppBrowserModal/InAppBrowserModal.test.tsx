@@ -7,7 +7,7 @@ import { settings } from '@tarvo/settings';
 import { startAs } from '@tarvo/testing/member';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { event } from '../../providers/modal/modalEvents';
 import type { InAppBrowserModalProps } from './browserProps';
 import { InAppBrowserModal } from './InAppBrowserModal';
@@ -70,6 +70,13 @@ test.each([
   await action();
   await waitFor(() => expect(simulatedCookies.get()).toEqual([]));
   expect((await getUserCredentialsStore())?.accessToken).toBeFalsy();
+});
+
+test('a private browser carries the cookies too, and keeps none of them', async () => {
+  await openAsMember({ preserveCache: false });
+  expect(simulatedCookies.get()).toHaveLength(3 * SUPPORTED_SSO_URLS.length);
+  await screen.unmount();
+  expect(simulatedCookies.get()).toEqual([]);
 });
 
 test('closing a finished account form loads the profile', async () => {

@@ -26,16 +26,19 @@ export function useEcouponNavigation() {
     return Boolean((await getUserCredentialsStore())?.accessToken);
   }
 
-  async function logIn(code: string) {
-    const exchange = async () => onRequestAccessToken(decodeURIComponent(code));
-    const answer = await exchange().catch((error) => console.error('Error:', error));
-    closeModal();
-    if (answer) goToCoupons();
-  }
-
   async function openCoupons() {
     if (await hasMember()) return goToCoupons();
-    openModal(
+    const page = navigationRef.getCurrentRoute()?.key;
+
+    async function logIn(code: string) {
+      const exchange = async () => onRequestAccessToken(decodeURIComponent(code));
+      const answer = await exchange().catch((error) => console.error('Error:', error));
+      closeLogin();
+      // Whoever did not wait for a slow login is left where they are.
+      if (answer && navigationRef.getCurrentRoute()?.key === page) goToCoupons();
+    }
+
+    const closeLogin = openModal(
       <Browser
         key={Date.now()}
         url={getOAuthAuthorizeURL(locale)}

@@ -4,7 +4,10 @@ import { InAppBrowserModal } from './InAppBrowserModal';
 
 type BrowserOptions = Pick<InAppBrowserModalProps, 'url'> & Partial<InAppBrowserModalProps>;
 
-/** Gives the function that opens a page. Without its tool bar the browser gets the modal's header to close it. */
+/**
+ * Gives the function that opens a page, and answers with the one that closes it. Without its tool bar the browser gets
+ * the modal's header to close it.
+ */
 export function useInAppBrowser() {
   const { openModal, closeModal } = useModal();
 

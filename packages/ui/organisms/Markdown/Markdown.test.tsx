@@ -44,6 +44,7 @@ test.each([
   '<ul style="list-style-type:constructor"><li>Gate 5</li></ul>',
   nested('<div>', '</div>'),
   nested('*a **b ', '** c*'),
+  `<table>${'<tr><td rowspan="999">Gate 5'.repeat(300)}</table>`,
 ])('%.40j costs nothing but its own look', async (markdown) => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   await renderInApp(<Markdown>{`${markdown}\n\nThe *end*`}</Markdown>);
@@ -72,7 +73,7 @@ test('links into the app stay in it; others, bare ones too, go to the system; a 
   const logged = jest.spyOn(console, 'error').mockImplementation();
   await renderInApp(
     <Markdown>
-      {'[Inbox](tarvo://inbox), https://foreign.test/a, www.example.com and [nowhere](/relative)'}
+      {'[Inbox](tarvo://inbox), https://foreign.test/a, www.example.com, 9.am and [nowhere](/relative)'}
     </Markdown>,
   );
   for (const link of screen.getAllByRole('link')) await fireEvent.press(link);

@@ -11,7 +11,13 @@ export interface MarkdownNode {
 }
 
 const parser = new MarkdownIt({ html: true, breaks: true, linkify: true });
-parser.linkify.set({ fuzzyLink: true });
+// The library's own way of finding bare domains also links "9.am", and "terminal.It" where a blank is missing.
+parser.linkify.add('www.', {
+  validate: (text, position, linkify) => linkify.testSchemaAt(text, '//', position),
+  normalize(match) {
+    match.url = `http://${match.url}`;
+  },
+});
 
 /** The parser limits the depth of blocks, but not that of emphasis, and too deep a tree overflows the stack. */
 const MAX_DEPTH = 100;

@@ -49,3 +49,28 @@ test('a modal opened by a close listener survives, takes nothing over, and can c
   await fireEvent.press(screen.getByText('Done'));
   expect(result.current.isModalOpen).toBe(false);
 });
+
+test('a modal that opens just as the last one is cleared away stays', async () => {
+  const { result } = await renderHookInApp(useModal);
+  await act(() => result.current.openModal(<Text>Traffic</Text>));
+  await act(() => result.current.closeModal());
+  await passTime(499);
+  await act(() => {
+    result.current.openModal(<Text>Login</Text>);
+    jest.advanceTimersByTime(1);
+  });
+  expect(result.current).toMatchObject({ isModalOpen: true, modalContent: expect.anything() });
+});
+
+test('what opened a modal cannot close the one that has followed it', async () => {
+  const { result } = await renderHookInApp(useModal);
+  const { openModal } = result.current;
+  const [closeLogin, closeTraffic] = await act(() => [
+    openModal(<Text>Login</Text>),
+    openModal(<Text>Traffic</Text>),
+  ]);
+  await act(() => closeLogin());
+  expect(result.current.isModalOpen).toBe(true);
+  await act(() => closeTraffic());
+  expect(result.current.isModalOpen).toBe(false);
+});

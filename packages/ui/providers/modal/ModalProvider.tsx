@@ -19,29 +19,38 @@ const CLEARED: ModalState = { isOpen: false, content: null, options: {} };
 
 export function ModalProvider({ children }: PropsWithChildren) {
   const [modal, setModal] = useState(CLEARED);
-  const openContext = useRef<ModalOpenContext>({});
+  const opened = useRef<{ context: ModalOpenContext }>({ context: {} });
 
   // Both keep their identity: effects depend on them, and content holds on to them.
-  const openModal = useCallback((content: ReactElement, options: ModalOptions = {}) => {
-    const context = options.context ?? {};
-    debug('openModal %O', Object.keys(context));
-    openContext.current = context;
-    event.emit('open', context);
-    setModal({ isOpen: true, content, options });
-  }, []);
-
   const closeModal = useCallback(() => {
-    const context = openContext.current;
+    const { context } = opened.current;
     debug('closeModal %O', Object.keys(context));
     // The listeners come last, so that one of them may open the next modal.
-    openContext.current = {};
+    opened.current = { context: {} };
     setModal((current) => ({ ...current, isOpen: false }));
     event.emit('close', context);
   }, []);
 
+  const openModal = useCallback(
+    (content: ReactElement, options: ModalOptions = {}) => {
+      const context = options.context ?? {};
+      const thisModal = { context };
+      debug('openModal %O', Object.keys(context));
+      opened.current = thisModal;
+      event.emit('open', context);
+      setModal({ isOpen: true, content, options });
+      return () => {
+        if (opened.current === thisModal) closeModal();
+      };
+    },
+    [closeModal],
+  );
+
   useEffect(() => {
     if (modal.isOpen || !modal.content) return;
-    const timer = setTimeout(() => setModal(CLEARED), CLEAR_DELAY_MS);
+    // The next modal may have been opened by then, and not be drawn yet.
+    const clear = () => setModal((current) => (current.isOpen ? current : CLEARED));
+    const timer = setTimeout(clear, CLEAR_DELAY_MS);
     return () => clearTimeout(timer);
   }, [modal]);
 

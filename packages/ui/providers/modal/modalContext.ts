@@ -19,14 +19,15 @@ interface ModalControls {
   isModalOpen: boolean;
   /** Outlasts the closing, for as long as the window takes to leave. */
   modalContent: ReactElement | null;
-  openModal: (content: ReactElement, options?: ModalOptions) => void;
+  /** Gives the function that closes this modal, and none that has taken its place. */
+  openModal: (content: ReactElement, options?: ModalOptions) => () => void;
   closeModal: () => void;
 }
 
 export const ModalContext = createContext<ModalControls>({
   isModalOpen: false,
   modalContent: null,
-  openModal: noop,
+  openModal: () => noop,
   closeModal: noop,
 });
 

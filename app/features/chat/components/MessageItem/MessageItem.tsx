@@ -1,4 +1,5 @@
 import { dayLineText } from '@tarvo/core/chat/messages/dayLine';
+import { useClock } from '@tarvo/core/device/useClock';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -16,13 +17,14 @@ interface MessageItemProps extends MessageContentProps {
 export function MessageItem({ itemDate, ...props }: MessageItemProps) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
+  const day = useClock(() => itemDate && dayLineText(t, itemDate, language));
   const content = messageContent(props);
 
   return (
     <View>
-      {!!itemDate && (
+      {!!day && (
         <Typography variant="chatBotDate" style={styles.day}>
-          {dayLineText(t, itemDate, language)}
+          {day}
         </Typography>
       )}
       <ContentGuard>

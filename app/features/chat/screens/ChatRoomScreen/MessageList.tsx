@@ -37,12 +37,8 @@ export function MessageList({
         scrollEnabled: isScrollEnabled,
         keyboardShouldPersistTaps: isScrollEnabled ? 'handled' : 'always',
         contentInset: { top: keyboardHeight },
-        contentContainerStyle: styles.content,
       }
-    : {
-        onTouchStart: keyboard.dismiss,
-        contentContainerStyle: [styles.content, keyboardHeight > 0 && { paddingTop: keyboardHeight }],
-      };
+    : { onTouchStart: keyboard.dismiss };
 
   return (
     <FlatList
@@ -53,6 +49,7 @@ export function MessageList({
       keyExtractor={keyOf}
       scrollEventThrottle={300}
       style={styles.list}
+      contentContainerStyle={styles.content}
       ListFooterComponent={footer}
       renderItem={({ item, index }) => (
         <MessageItem

@@ -131,6 +131,14 @@ test('a greeting whose answer was lost is sent again, but only one answer shows'
   expect(screen.queryByText('Hello again')).toBeNull();
 });
 
+test('the first answer after a failed greeting is not taken for it', async () => {
+  await openRoom();
+  await receive('error', { code: 'MESSAGE_SEND_FAILED' });
+  await ask('First');
+  await botSays({ text: 'At gate 5' }, { request_id: 'r' });
+  expect(screen.getByText('At gate 5')).toBeOnTheScreen();
+});
+
 test('a reopened room can still stop the awaited answer, and an error ends a wait', async () => {
   await openGreetedRoom();
   await ask('First');

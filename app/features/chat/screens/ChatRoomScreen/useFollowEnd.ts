@@ -1,6 +1,6 @@
-import { isAndroid } from '@tarvo/core/device/platform';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useKeyboardHeight } from '@tarvo/ui/hooks/useKeyboardHeight';
+import { useKeyboardVisibility } from '@tarvo/ui/hooks/useKeyboardVisibility';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
@@ -17,13 +17,13 @@ export function useFollowEnd(itemCount: number, isAtEnd: boolean, setIsAtEnd: (i
   const [listHeight, setListHeight] = useState(0);
   const [isInitialScrollDone, setIsInitialScrollDone] = useState(false);
   const [, keyboardHeight] = useKeyboardHeight();
+  const { isKeyboardVisible } = useKeyboardVisibility(['android']);
 
   const endOffset = Math.max(contentHeight - listHeight, 0);
   const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: false });
   const follow = useEffectEvent(scrollTo);
   const isMeasured = contentHeight > 0 && listHeight > 0;
-  const isPushedByKeyboard = isAndroid() && keyboardHeight > 0;
-  const isFollowing = isMeasured && (isAtEnd || !isInitialScrollDone || isPushedByKeyboard);
+  const isFollowing = isMeasured && (isAtEnd || !isInitialScrollDone || isKeyboardVisible);
 
   useEffect(() => {
     if (isFollowing) follow(endOffset);

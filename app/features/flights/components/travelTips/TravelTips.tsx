@@ -19,9 +19,10 @@ import { WeatherCard } from './WeatherCard';
 
 const IDS = TEST_IDS.flightDetailPage.travelTips;
 
-type AirportInCity = AirportMeta & { city: string };
+type AirportInCity = AirportMeta & { iata: string; city: string };
 
-const hasCity = (airport?: AirportMeta | null): airport is AirportInCity => Boolean(airport?.city);
+const hasCity = (airport?: AirportMeta | null): airport is AirportInCity =>
+  Boolean(airport?.iata && airport.city);
 
 /** About the place where the flight ends, compared with the one where it starts. */
 export function TravelTips({ flight }: { flight: OperatingFlightSegment }) {

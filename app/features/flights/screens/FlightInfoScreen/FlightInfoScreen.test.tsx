@@ -99,6 +99,17 @@ describe('tracking', () => {
     expect(sandbox.requests(ADD)).toHaveLength(requests);
   });
 
+  test('reaches the tracked flights although the traveller has left', async () => {
+    sandbox.fault({ operation: ADD, delayMs: 200 });
+    await open({ flightId: pickFlight().id });
+    await press(IDS.trackFlight.TRACK_BUTTON);
+    await act(() => navigationRef.dispatch(StackActions.pop()));
+
+    await waitFor(() => expect(sandbox.requests(ADD)).toMatchObject([{ status: 200 }]));
+    await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).toHaveLength(1));
+    expect(currentRoute()?.name).toBe('BottomTab');
+  });
+
   test('stops at 35 flights', async () => {
     const bookmarkList = Array.from({ length: 35 }, (_, index) => ({ id: `f${index}`, type: 'FLIGHT' }));
     sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList } });

@@ -138,6 +138,9 @@ test('a sole suggestion becomes a chip after a pause, and the search key keeps i
   await fireEvent.press(screen.getByRole('button', { name: 'Clear search' }));
   await fireEvent(input(), 'focus');
   await expectWholeDay();
+  await fireEvent(input(), 'submitEditing');
+  await waitFor(() => expect(screen.queryByTestId('transportSearch_landingPage_pageView')).toBeNull());
+  await fireEvent(input(), 'focus');
   await fireEvent.press(screen.getByTestId(/recentSearchItem_.*Z4204$/));
   await expectShown('Z4204');
 });

@@ -20,18 +20,26 @@ export function CurrentConditions({ weather }: { weather: CurrentWeather }) {
         <Typography variant="header6">{t(temperatureKey)}</Typography>
       </Typography>
       <View style={styles.readings}>
-        <Reading icon="icHumidity/icHumidity" text={`${roundHalfUp(weather.relativeHumidity, 1)}%`} />
-        <Reading icon="icWind/icWind" text={roundHalfUp(windSpeedOf(weather)) + speedUnit} />
+        <Reading icon="icHumidity/icHumidity" value={weather.relativeHumidity} decimals={1} unit="%" />
+        <Reading icon="icWind/icWind" value={windSpeedOf(weather)} unit={speedUnit} />
       </View>
     </View>
   );
 }
 
-function Reading({ icon, text }: { icon: ImageKey; text: string }) {
+interface ReadingProps {
+  icon: ImageKey;
+  value?: number;
+  decimals?: number;
+  unit: string;
+}
+
+function Reading({ icon, value, decimals, unit }: ReadingProps) {
+  if (value === undefined) return null;
   return (
     <View style={styles.reading}>
       <Picture name={icon} size={24} tint={COLORS.white} />
-      <Typography variant="body2">{text}</Typography>
+      <Typography variant="body2">{roundHalfUp(value, decimals) + unit}</Typography>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { inHomeZone } from '@tarvo/core/dates/zones';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -54,7 +55,8 @@ export function WeatherForecastScreen({ route }: ScreenProps<'WeatherForecastScr
 function DateLine({ tomorrow }: { tomorrow?: string }) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const today = tomorrow ? inHomeZone(tomorrow).subtract(1, 'day') : inHomeZone();
+  const calendarDay = useVelmoraCalendarDay();
+  const today = tomorrow ? inHomeZone(tomorrow).subtract(1, 'day') : inHomeZone(calendarDay);
   const weekday = formatDate(today, 'dayFull', language);
   const date = formatDate(today, 'forecastWeatherDate', language);
 

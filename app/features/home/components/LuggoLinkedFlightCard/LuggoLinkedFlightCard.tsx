@@ -1,5 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
+import { useClock } from '@tarvo/core/device/useClock';
 import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
 import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
@@ -40,6 +41,7 @@ export function LuggoLinkedFlightCard({
   const tag = tagAnswer?.tag;
   const history = historyAnswer?.history?.find(({ flightIdentifier }) => flightIdentifier === flight.id);
   const landedCity = (flight.arrival ? getAirport(HOME_AIRPORT) : airport)?.city;
+  const status = useClock(() => baggageCardStatus(t, { flight, tag, history, landedCity }));
 
   function openTag() {
     if (tag)
@@ -59,7 +61,7 @@ export function LuggoLinkedFlightCard({
         previousValue: convertTimestampToLocaleDate(flight.previousDisplayDate?.trim(), language),
       }}
       status={{
-        text: baggageCardStatus(t, { flight, tag, history, landedCity }),
+        text: status,
         color: COLORS.softBlack,
         isBlink: false,
       }}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { isTimeToPlanRoute } from '@tarvo/core/bookmarks/departureNotices';
 import { useFlightBookmarks } from '@tarvo/core/bookmarks/useFlightBookmarks';
+import { useClock } from '@tarvo/core/device/useClock';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useThrottledNavigation } from '@tarvo/core/navigation/useThrottledNavigation';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
@@ -38,6 +39,8 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
     autoRefetchOnFocus: false,
   });
 
+  const showsRoute = useClock(() => bookmarkedFlightList?.some(({ flight }) => isTimeToPlanRoute(flight)));
+
   useInboxRefresh(inbox);
   usePersonaDefaults(bookmarkedFlightList, isLoading);
   useLogPageEvent({ pageName: useIsFocused() ? 'home' : undefined, firebase: { eventType: 'screen' } });
@@ -67,7 +70,7 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
         <TrackedFlightSection trackedFlights={bookmarkedFlightList} lastFetchedAt={lastFetchedAt} />
         <QuickLinkSection />
         <WhatsNewSection />
-        {bookmarkedFlightList?.some(({ flight }) => isTimeToPlanRoute(flight)) && <ExploreAirportRoute />}
+        {showsRoute && <ExploreAirportRoute />}
         <ExperienceSection trackedFlights={bookmarkedFlightList} onOpenCarousel={open.carousel} />
       </ScrollView>
       <GeneralFeedback />

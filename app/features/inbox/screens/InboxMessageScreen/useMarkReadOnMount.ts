@@ -5,7 +5,7 @@ import {
 import { isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
 import { useEffect, useEffectEvent } from 'react';
 
-export function useMarkReadOnMount(message: { id: string | number; type?: string; read: boolean }) {
+export function useMarkReadOnMount(message: { id: string | number; type?: string; read?: boolean }) {
   const [, announcementUpdate] = useMetaAnnouncementUpdateMessageMutation();
   const [, inboxUpdate] = useMetaInboxUpdateMessagesMutation();
 

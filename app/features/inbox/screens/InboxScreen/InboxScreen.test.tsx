@@ -1,7 +1,8 @@
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { InboxScreen } from './InboxScreen';
 
 const ERROR = 'Oops, something went wrong. Please try again.';
@@ -65,12 +66,16 @@ test('deleting a message spares the announcement with the same id', async () => 
   await waitFor(() => expect(sentIds('inboxControllerDeleteMessages')).toEqual(['1']));
 });
 
-test('a message whose deletion fails comes back', async () => {
+test.each([
+  ['is refused', () => sandbox.fault({ operation: 'inboxControllerDeleteMessages', status: 500 })],
+  ['is made offline', () => simulatedNetwork.set(false)],
+])('a message whose deletion %s comes back, and is not called deleted', async (_, breakIt) => {
   await open();
-  sandbox.fault({ operation: 'inboxControllerDeleteMessages', status: 500 });
+  await act(() => void breakIt());
   await deleteFlightMessage();
   await screen.findByText(ERROR);
   expect(screen.getByText('Check-in is open')).toBeOnTheScreen();
+  expect(screen.queryByText('Message deleted')).toBeNull();
 });
 
 test('failed fetches end in the empty view', async () => {

@@ -44,12 +44,14 @@ export function useInboxList() {
   function deleteMessage(message: InboxMessage) {
     const key = messageKey(message);
     logTap('inboxDeleteMessage', messageParams(message));
-    sendDelete({ query: { ids: message.id } }).catch(() => {
-      setRemovedKeys((keys) => keys.filter((removed) => removed !== key));
-      showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
-    });
     setRemovedKeys((keys) => [...keys, key]);
-    showSnackbar({ message: t('inbox_banner_delete_message_title') });
+    sendDelete({ query: { ids: message.id } }).then(
+      () => showSnackbar({ message: t('inbox_banner_delete_message_title') }),
+      () => {
+        setRemovedKeys((keys) => keys.filter((removed) => removed !== key));
+        showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
+      },
+    );
   }
 
   return {

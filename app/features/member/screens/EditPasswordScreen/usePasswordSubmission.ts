@@ -1,4 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { currentTab } from '@tarvo/core/navigation/currentTab';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useChangePasswordMutation } from '@tarvo/core/profile/useChangePasswordMutation';
 import { useState } from 'react';
@@ -13,10 +14,13 @@ export function usePasswordSubmission() {
   const [failures, setFailures] = useState(0);
 
   async function onSuccess() {
+    const tab = currentTab();
     setBanner('success');
     await logout();
-    // Outlives the screen: the profile under it must not stay open after the logout.
-    setTimeout(() => navigation.navigate('BottomTab', { screen: 'Me' }), TIME_TO_READ_MS);
+    // Outlives the screen: the profile under it must not stay open after the logout. Another tab has closed both.
+    setTimeout(() => {
+      if (currentTab() === tab) navigation.navigate('BottomTab', { screen: 'Me' });
+    }, TIME_TO_READ_MS);
   }
 
   function onError() {

@@ -1,4 +1,5 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useClock } from '@tarvo/core/device/useClock';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
@@ -33,7 +34,8 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { showSnackbar } = useSnackbar();
   const bottom = useFloatingButtonClearance();
   const [booking, { isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(bookRefNo, emailAddress);
-  const { canModify, canCancel } = allowedChangesOf(booking);
+  const canModify = useClock(() => allowedChangesOf(booking).canModify);
+  const canCancel = useClock(() => allowedChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
   useRefetchOnFocus(refetch);

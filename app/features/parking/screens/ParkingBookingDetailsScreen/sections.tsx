@@ -51,7 +51,7 @@ export function ParkingBookingCarParkSection({
   const nameRow: SectionRow = {
     leftImage: 'icCarpark40/icCarpark40',
     leftImageTintColor: COLORS.black,
-    children: parkingName,
+    children: parkingName || t('generic_empty_value_placeholder'),
   };
   const accessRow: SectionRow | undefined = access && {
     leftImage: 'icAddress/icAddress',
@@ -84,13 +84,16 @@ export function ParkingBookingEntryMethodSection({
   parkingBooking: { entryMethod, cardNo, carPlateNo },
 }: SectionProps) {
   const { t } = useSprintfTranslation();
-  const card =
-    entryMethod === 'CREDIT_CARD'
-      ? t('payment_select_visit_entry_method_credit_card_value', unbroken(formatCardNumber(cardNo)))
-      : t('payment_select_visit_entry_method_octopus_card_value', cardNo);
+  const missing = t('generic_empty_value_placeholder');
+  const cardTexts = {
+    CREDIT_CARD: () =>
+      t('payment_select_visit_entry_method_credit_card_value', unbroken(formatCardNumber(cardNo))),
+    OCTOPUS: () => t('payment_select_visit_entry_method_octopus_card_value', cardNo),
+  };
+  const card = lookUp(cardTexts, entryMethod)?.() ?? missing;
   const plate = (
     <LabelledValue label={t('parking_booking_detail_vehicle_license_number_title')} variant="button5">
-      {carPlateNo}
+      {carPlateNo || missing}
     </LabelledValue>
   );
 

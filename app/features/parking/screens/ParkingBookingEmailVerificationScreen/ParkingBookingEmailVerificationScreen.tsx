@@ -69,7 +69,8 @@ export function ParkingBookingEmailVerificationScreen({
 
   async function cancel() {
     const { data } = await cancellation.mutateAsync({ body: { lang, bookRefNo, emailAddress: email.value } });
-    if (!data || !(data.refundAmt > 0)) return goToLanding();
+    if (!navigation.isFocused()) return;
+    if (!data?.refundAmt || !data.refundCurrency) return goToLanding();
     navigation.navigate('ParkingBookingRefundScreen', {
       bookRefNo,
       emailAddress,

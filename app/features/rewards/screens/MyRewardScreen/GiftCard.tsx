@@ -1,4 +1,5 @@
 import type { Gift } from '@tarvo/api/records';
+import { useClock } from '@tarvo/core/device/useClock';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { getGiftExpiryOrUsedDate, getGiftItemStatusTextKey } from '@tarvo/core/rewards/rewardTexts';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
@@ -16,7 +17,7 @@ export function GiftCard({ gift, onGiftSelectButtonPress }: { gift: Gift; onGift
   const { t } = useSprintfTranslation();
   const isActive = gift.status === 'active';
   const { height, background } = isActive ? ACTIVE : SPENT;
-  const badge = getGiftItemStatusTextKey(gift);
+  const badge = useClock(() => getGiftItemStatusTextKey(gift));
   return (
     <View style={[styles.card, { height }]}>
       <Picture name={background} resizeMode="cover" style={StyleSheet.absoluteFill} />

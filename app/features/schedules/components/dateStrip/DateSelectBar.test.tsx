@@ -1,5 +1,6 @@
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { renderInApp } from '@tarvo/testing/render';
+import { wakeAt } from '@tarvo/testing/steps';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DateSelectBar } from './DateSelectBar';
@@ -25,4 +26,7 @@ test.each([
   await act(() => jest.advanceTimersByTime(60_100));
   expect(screen.getByTestId('global_calendarBarDate_item_0')).toHaveAccessibleName('31 Sat');
   expect(selectedDay()).toHaveAccessibleName(selection);
+
+  await wakeAt('2031-06-03T08:00:00+08:00');
+  expect(screen.getByTestId('global_calendarBarDate_item_0')).toHaveAccessibleName('2 Mon');
 });

@@ -24,12 +24,12 @@ export function getTagLabel(
 
   switch (type) {
     case 'airline': {
-      const code = airline?.iata.trim() || display.slice(0, 2);
+      const code = airline?.iata?.trim() || display.slice(0, 2);
       return nameOr(getAirline(code)?.name, code);
     }
     case 'airport':
       if (chip.isCountrySuggestion) return cut(display);
-      return nameOr(getAirport(airport?.iata)?.city, airport?.iata.trim() || display.slice(0, 3));
+      return nameOr(getAirport(airport?.iata)?.city, airport?.iata?.trim() || display.slice(0, 3));
     case 'terminal':
       return chip.id.replace(/^terminal-/, '');
     case 'time':

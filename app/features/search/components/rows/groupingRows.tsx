@@ -1,5 +1,6 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { isToday } from '@tarvo/core/dates/comparisons';
+import { useClock } from '@tarvo/core/device/useClock';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { dayOfSeparator } from '@tarvo/core/search/scheduleRows';
 import { useRecentSearch } from '@tarvo/core/search/useRecentSearch';
@@ -45,9 +46,10 @@ export function SectionHeader({ result: { type, display } }: RendererProps) {
 
 export function DateSeparator({ result }: RendererProps) {
   const { t } = useSprintfTranslation();
+  const isOfToday = useClock(() => isToday(dayOfSeparator(result)));
   return (
     <Typography variant="button3" numberOfLines={1} style={styles.date}>
-      {isToday(dayOfSeparator(result)) ? `${t('generic_today')}, ${result.display}` : result.display}
+      {isOfToday ? `${t('generic_today')}, ${result.display}` : result.display}
     </Typography>
   );
 }

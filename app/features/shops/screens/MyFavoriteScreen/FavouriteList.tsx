@@ -2,6 +2,7 @@ import type { ArtAndCultureItem } from '@tarvo/api/records';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { isBrandOpen } from '@tarvo/core/openingHours/isBrandOpen';
+import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 import { useShopOpeningHoursMap } from '@tarvo/core/shops/useShopOpeningHoursMap';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
@@ -22,6 +23,7 @@ interface FavouriteListProps {
 export function FavouriteList({ shops, programmes, prevRouteName }: FavouriteListProps) {
   const navigation = useTypedNavigation();
   const hours = useShopOpeningHoursMap();
+  const now = useCurrentTime();
   const { internetCheckHeight } = useInternetCheckHeight();
 
   return (
@@ -34,7 +36,7 @@ export function FavouriteList({ shops, programmes, prevRouteName }: FavouriteLis
         <ShopItem
           key={item.brandId}
           item={item}
-          isOpen={isBrandOpen(hours[item.brandId])}
+          isOpen={isBrandOpen(hours[item.brandId], now)}
           onPress={() => navigation.push('ShopDetailScreen', { item, prevRouteName })}
           testID={cardItems.getMyFavoritesListingShopDineEntertainmentItemId(index)}
         />

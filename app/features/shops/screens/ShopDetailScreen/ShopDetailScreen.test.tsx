@@ -2,6 +2,7 @@ import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { lateInTheEvening, storeShops } from '@tarvo/testing/shops';
+import { wakeAt } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ShopDetailScreen } from './ShopDetailScreen';
 
@@ -15,11 +16,16 @@ beforeEach(() => {
   storeShops();
 });
 
+test('the opening status is right again after the phone has slept', async () => {
+  await open('cedar');
+  const hours = screen.getByTestId('shopAndDineCard_opening_hours_row');
+  expect(hours).toHaveTextContent('Closing at 22:00 • 10:00 - 22:00');
+  await wakeAt('2031-05-14T23:30:00+08:00');
+  expect(hours).toHaveTextContent('Open at 10:00 • 10:00 - 22:00');
+});
+
 test('a single store shows its rows, counts one visit and can be bookmarked', async () => {
   await open('cedar');
-  expect(screen.getByTestId('shopAndDineCard_opening_hours_row')).toHaveTextContent(
-    'Closing at 22:00 • 10:00 - 22:00',
-  );
   expect(screen.getByTestId('shopAndDineCard_location_row')).toHaveTextContent(
     /Shop 0, Terminal 1\s+Non-restricted/,
   );

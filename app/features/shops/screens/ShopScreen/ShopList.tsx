@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { isBrandOpen } from '@tarvo/core/openingHours/isBrandOpen';
+import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 import { useShopOpeningHoursMap } from '@tarvo/core/shops/useShopOpeningHoursMap';
 import { RecyclingCell } from '@tarvo/ui/atoms/RecyclingCell';
@@ -33,6 +34,7 @@ interface ShopListProps {
 export const ShopList = memo(function ShopList(props: ShopListProps) {
   const { data, isFiltered, locationFilter, headerHeight, listRef, onItemPress, onScroll, onLayout } = props;
   const hours = useShopOpeningHoursMap();
+  const now = useCurrentTime();
   const { internetCheckHeight = 0 } = useInternetCheckHeight();
   const { bottom } = useCachedSafeAreaInsets();
 
@@ -41,7 +43,7 @@ export const ShopList = memo(function ShopList(props: ShopListProps) {
     return (
       <ShopItem
         item={item}
-        isOpen={item.is24Hours || isBrandOpen(hours[item.brandId])}
+        isOpen={item.is24Hours || isBrandOpen(hours[item.brandId], now)}
         onPress={() => onItemPress(item, index)}
         selectedLocationTerminals={locationFilter}
         style={endsLetter ? styles.lastOfLetter : styles.row}

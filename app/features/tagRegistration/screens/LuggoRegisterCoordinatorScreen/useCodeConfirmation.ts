@@ -22,10 +22,10 @@ export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: bool
   const [{ code, isValid }, setCode] = useState({ code: '', isValid: false });
 
   function moveOn() {
-    if (transfer) {
-      setTransferredAt(Date.now());
-      restartAtTagCentre(navigation);
-    } else if (isLuggoPro) {
+    if (transfer) setTransferredAt(Date.now());
+    if (!navigation.isFocused()) return;
+    if (transfer) restartAtTagCentre(navigation);
+    else if (isLuggoPro) {
       navigation.reset({
         index: 1,
         routes: [{ name: 'LuggoCoordinatorScreen' }, { name: 'LuggoProRegistrationScreen', params: {} }],

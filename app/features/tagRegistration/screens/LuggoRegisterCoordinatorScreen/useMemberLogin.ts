@@ -3,12 +3,10 @@ import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
-import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 
 /** Opens the login page. The coordinator notices the outcome, and a failed exchange is the auth service's to report. */
 export function useMemberLogin() {
   const openInAppBrowser = useInAppBrowser();
-  const { closeModal } = useModal();
   const { onRequestAccessToken } = useAuth();
   const locale = useVairoRewardsWebViewLocale();
 
@@ -16,11 +14,11 @@ export function useMemberLogin() {
     async function logIn(code: string) {
       const exchange = async () => onRequestAccessToken(decodeURIComponent(code));
       await exchange().catch(logError);
-      closeModal();
+      closeLogin();
       onDone?.();
     }
 
-    openInAppBrowser({
+    const closeLogin = openInAppBrowser({
       url: getOAuthAuthorizeURL(locale),
       preserveCache: false,
       login: true,

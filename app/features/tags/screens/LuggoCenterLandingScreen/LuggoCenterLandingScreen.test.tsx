@@ -1,9 +1,13 @@
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { LAZY_TAG_LIST_QUERY_KEY } from '@tarvo/core/tags/tagCache';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { startAs } from '@tarvo/testing/member';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoCenterLandingScreen } from './LuggoCenterLandingScreen';
 
 const tagId = SAMPLE_TAGS.linked.id;
@@ -42,6 +46,21 @@ test('a failed link sorts with the unlinked tags, and offers the same flight aga
       flightInfo: { arrival: true },
     });
   });
+});
+
+test.each([
+  ['fails', () => sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', status: 500 })],
+  ['is made offline', () => simulatedNetwork.set(false)],
+])('a refresh that %s keeps the tags, and ends', async (_, breakIt) => {
+  await openCentre();
+  await expectNames(['Weekender', 'backpack']);
+  await act(() => void breakIt());
+  await act(() => simulatedPull.emit(undefined));
+  await waitFor(() =>
+    expect(testQueryClient().getQueryState(LAZY_TAG_LIST_QUERY_KEY)?.errorUpdateCount).toBe(1),
+  );
+  await waitFor(() => expect(screen.queryByLabelText('Refreshing')).toBeNull());
+  await expectNames(['Weekender', 'backpack']);
 });
 
 test('under maintenance the rows and the add button are dead', async () => {

@@ -21,13 +21,15 @@ export function useCentreData() {
   }
 
   useWhileFocused(reload);
+  const isFetching = tagsQuery.isFetching || announcementQuery.isFetching;
 
   return {
     basicTags: getActiveTags(payload?.tags).filter((tag) => !isLuggoPro(tag)),
     announcement,
     isUnderMaintenance,
-    isLoading: (tagsQuery.isFetching || announcementQuery.isFetching) && !isRefreshing,
-    isRefreshing,
+    isLoading: isFetching && !isRefreshing,
+    // Offline the refresh ends only with the network, and must not spin until then.
+    isRefreshing: isRefreshing && isFetching,
     refresh,
   };
 }

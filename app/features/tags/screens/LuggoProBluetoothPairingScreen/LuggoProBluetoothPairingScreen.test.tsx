@@ -3,6 +3,7 @@ import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';
@@ -30,6 +31,8 @@ async function pick(tag: { id: string }) {
 
 const leadsTo = (name: string, params: object) =>
   waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params }));
+
+beforeEach(allowBluetooth);
 
 test('a new tag is challenged, activated and handed on; coming back searches again', async () => {
   await openPairing();

@@ -1,5 +1,6 @@
 import { connectDevice } from '@tarvo/core/tags/pro/connections';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { renderScreen } from '@tarvo/testing/render';
 import { passTime } from '@tarvo/testing/steps';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
@@ -14,7 +15,10 @@ const targetedLuggo = {
 };
 const PROBLEM = 'There was a problem performing the health check.';
 
-beforeEach(() => void jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  allowBluetooth();
+});
 
 /** The tag was connected before the app started, so nothing has made a manager for it. */
 async function startCheck() {

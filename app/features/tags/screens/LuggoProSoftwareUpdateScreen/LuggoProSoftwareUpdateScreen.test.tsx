@@ -1,5 +1,6 @@
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -13,6 +14,8 @@ async function openWithConnected(names: string[]) {
     leadsTo: ['LuggoProSoftwareUpdateFailedErrorScreen'],
   });
 }
+
+beforeEach(allowBluetooth);
 
 test('tags that were connected before this run show their versions, and only the old one can be updated', async () => {
   await openWithConnected(['LGP-0001', 'LGP-0002']);

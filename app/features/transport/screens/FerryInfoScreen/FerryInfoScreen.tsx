@@ -42,7 +42,7 @@ export function FerryInfoScreen({ route }: ScreenProps<'FerryInfoScreen'>) {
     const ports = [ferry?.departurePort, ferry?.arrivalPort].map((code) => getFerryPortName(code) ?? '');
     return {
       message: t('ferry_detail_share_message', number ?? '', ...ports, link),
-      title: 'Ferry Information',
+      title: t('ferry_detail_share_title'),
     };
   }
 

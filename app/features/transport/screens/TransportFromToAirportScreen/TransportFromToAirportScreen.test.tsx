@@ -1,11 +1,14 @@
+import { StackActions } from '@react-navigation/native';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { TransportTab } from '@tarvo/core/transport/tabs';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { TransportFromToAirportScreen } from './TransportFromToAirportScreen';
 
 const open = (activeTab?: TransportTab) =>
@@ -66,4 +69,16 @@ test('offline, the valet tab has no prices and booking skips the maintenance che
   expect(screen.getAllByText('$--')).toHaveLength(3);
   await press('Book Now');
   expect(currentRoute()?.name).toBe('ValetParkingBookingLandingScreen');
+});
+
+test('a slow maintenance check does not take a driver along who has left', async () => {
+  const operation = 'contentfulControllerFindFeatureMaintenanceById';
+  await open('valetparking');
+  sandbox.fault({ operation, delayMs: 300 });
+  const asked = sandbox.requests(operation).length;
+  await press('Book Now');
+  await act(() => navigationRef.dispatch(StackActions.pop()));
+  await waitFor(() => expect(sandbox.requests(operation)[asked]?.status).toBe(200));
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+  expect(currentRoute()?.name).toBe('BottomTab');
 });

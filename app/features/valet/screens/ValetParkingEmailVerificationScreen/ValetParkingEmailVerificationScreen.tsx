@@ -45,10 +45,11 @@ export function ValetParkingEmailVerificationScreen({
 
   async function cancel() {
     await cancellation.mutateAsync({ body: { lang, ...pair } });
-    navigation.navigate('GeneralStack', {
-      screen: 'ValetParkingBookingCancelOrUpdateResultScreen',
-      params: { bookingDetails, isEditBooking: false },
-    });
+    if (navigation.isFocused())
+      navigation.navigate('GeneralStack', {
+        screen: 'ValetParkingBookingCancelOrUpdateResultScreen',
+        params: { bookingDetails, isEditBooking: false },
+      });
   }
 
   function next() {

@@ -34,7 +34,6 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
     } else if (isOnTagScreen) navigation.replace('FlightBookmarkSuccessScreen', params);
     else navigation.navigate('GeneralStack', { screen: 'FlightBookmarkSuccessScreen', params });
 
-    void bookmarkQuery.refetch();
     askForPushIfNeeded();
   }
 

@@ -1,6 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { setFlightTracked } from '@tarvo/core/flights/trackButton';
 import { useFlightLiveActivity } from '@tarvo/core/flights/useFlightLiveActivity';
 import { useEnableMapSdk } from '@tarvo/core/indoorMap/useEnableMapSdk';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -46,15 +45,10 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
 
   const showFailure = (key: TranslationKey) => showSnackbar({ type: 'error', message: t(key) });
 
-  function markTracked(id: string, isTracked: boolean) {
-    // A flight that was opened by its number is stored under a key of its own.
-    for (const key of new Set([id, shown.storeKey])) setFlightTracked(key, isTracked);
-  }
-
   async function sendTrack(id: string, withBag: boolean) {
     function onTracked() {
-      markTracked(id, true);
       setIsUserLastAction(false);
+      void bookmarks.bookmarkQuery.refetch();
       // A slow answer must not pull back a traveller who has moved on.
       if (navigation.isFocused()) next.onTracked(withBag);
       shown.refetch();
@@ -89,17 +83,13 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
 
     async function onUntracked() {
       flightLiveActivityBridge.endLiveActivityForFlight(id);
+      void bookmarks.bookmarkQuery.refetch();
       await enableMapSdkIfNeeded(MAP_TRIGGER);
       shown.refetch();
-      void bookmarks.bookmarkQuery.refetch();
       IndoorMapModule.setEnableMonitoring(false, id, userId);
     }
 
-    markTracked(id, false);
-    bookmarks.deleteBookMark(id, onUntracked, () => {
-      markTracked(id, true);
-      reportFailure();
-    });
+    bookmarks.deleteBookMark(id, onUntracked, reportFailure);
     events.logPageTap('untrack');
     tags.unlink();
   }

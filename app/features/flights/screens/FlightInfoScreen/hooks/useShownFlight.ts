@@ -3,10 +3,7 @@ import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
 import { toFlightLookup } from '@tarvo/core/flights/flightLinks';
 import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
-import {
-  flightStoreKeyOf,
-  useIndexedFlightDetailMapping,
-} from '@tarvo/core/flights/useIndexedFlightDetailMapping';
+import { useIndexedFlightDetailMapping } from '@tarvo/core/flights/useIndexedFlightDetailMapping';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -57,7 +54,6 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
 
   return {
     flight,
-    storeKey: flightStoreKeyOf(lookup),
     problem: findProblem(),
     refetch: () => void refetch(),
     refresh,

@@ -8,7 +8,6 @@ import { getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
 import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
 import { settings } from '@tarvo/settings';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
-import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 
 const debug = debugLogger('tarvo:app:screens:MeScreenPreLogin');
 
@@ -18,26 +17,23 @@ export function useAccountEntry() {
   const locale = useVairoRewardsWebViewLocale();
   const { onRequestAccessToken } = useAuth();
   const logTap = useLogTap();
-  const { closeModal } = useModal();
   const openInAppBrowser = useInAppBrowser();
-
-  async function loginCallback(code: string) {
-    try {
-      await onRequestAccessToken(decodeURIComponent(code));
-    } catch (error) {
-      debug('Error:', error);
-    }
-    closeModal();
-  }
 
   function openLoginBrowser() {
     logTap('Login');
-    openInAppBrowser({
+    const closeLogin = openInAppBrowser({
       url: getOAuthAuthorizeURL(locale),
       preserveCache: false,
       login: true,
       loginInitiator: 'generic',
-      loginCallback,
+      async loginCallback(code) {
+        try {
+          await onRequestAccessToken(decodeURIComponent(code));
+        } catch (error) {
+          debug('Error:', error);
+        }
+        closeLogin();
+      },
     });
   }
 

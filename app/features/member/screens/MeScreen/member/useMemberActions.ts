@@ -4,6 +4,7 @@ import { useAuth } from '@tarvo/core/auth/authContext';
 import { performOAuthRevokeAccessToken } from '@tarvo/core/auth/oauth';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { currentTab } from '@tarvo/core/navigation/currentTab';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { alerts } from '@tarvo/platform/alerts';
@@ -19,10 +20,12 @@ export function useMemberActions(showCard: () => void) {
   const openRewardsPage = useOpenRewardsPage();
 
   async function logOutAndGoHome() {
+    const tab = currentTab();
     // First, because it sends the token that the logout removes.
     await performOAuthRevokeAccessToken();
     await logout();
-    navigation.navigate('BottomTab', { screen: 'Home' });
+    // On a slow line the traveller may have gone elsewhere by now.
+    if (currentTab() === tab) navigation.navigate('BottomTab', { screen: 'Home' });
   }
 
   return {

@@ -1,11 +1,11 @@
 import { shiftDay } from '@tarvo/core/dates/arithmetic';
-import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { inDeviceZone } from '@tarvo/core/dates/zones';
 import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { formatDisplayDate } from '@tarvo/core/tags/flightSearch';
+import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
 import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -27,7 +27,7 @@ interface DateFieldProps {
 export function DateField({ day, onPick }: DateFieldProps) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const [today] = useState(getQvxToday);
+  const today = useVelmoraCalendarDay();
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const label = t('luggo_link_flight_search_flight_date_picker_title');
 

@@ -1,8 +1,7 @@
-import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
 import { linkableRowsOf, searchRows } from '@tarvo/core/tags/flightSearch';
 import { parseFlightList } from '@tarvo/core/tags/flightSearchRows';
-import { useState } from 'react';
+import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
 import type { LinkingData } from '../useLinkingData';
 
 /** The flights of the picked day that match the text. Today's are fetched ahead while no day is picked. */
@@ -11,7 +10,7 @@ export function useFlightRows(
   text: string,
   { airlines, airports }: LinkingData,
 ) {
-  const [today] = useState(getQvxToday);
+  const today = useVelmoraCalendarDay();
   const day = pickedDay ?? today;
   const { flightsForDate, isLoading } = useIndexedFlightsMapping({ date: day });
   const linkable = linkableRowsOf(parseFlightList(flightsForDate ?? [], airlines, airports), day, airports);

@@ -16,7 +16,7 @@ import { ProfileRewardView } from './ProfileRewardView';
 import { ProfileScoreView } from './ProfileScoreView';
 
 export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
-  const { totalPoint = 0, isAmountHidden, isLoading, subPoints, progress } = props;
+  const { totalPoint, isAmountHidden, isLoading, subPoints, progress } = props;
   const { t } = useSprintfTranslation();
   const openRewardsPage = useOpenRewardsPage();
   const expiring = sortBy(subPoints, [({ expireDate }) => inDeviceZone(expireDate).valueOf()]);
@@ -28,7 +28,7 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
       <PillButton
         variant="primaryYellow"
         isActiveOpacityDisabled
-        disabled={!(totalPoint > 0) || isAmountHidden || isLoading}
+        disabled={!totalPoint || isAmountHidden || isLoading}
         onPress={() => openRewardsPage('useRewardDollar')}
         style={styles.useNow}
       >

@@ -1,0 +1,53 @@
+import { renderHookInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { useParkingValetParkingHoldSpaceMutation } from '../parking/valetQueries';
+import { useProfileRedeemPromoCodeMutation } from '../profile/rewardQueries';
+import { useLuggoBatchPostFlightLinksMutation } from '../tags/linkMutations';
+
+const REDEEM = 'issControllerRedeemPromoCode';
+
+test('two presses without a gap send a code once, and a later one sends it again', async () => {
+  sandbox.fault({ operation: REDEEM, status: 500 });
+  sandbox.fault({ operation: REDEEM, status: 200, times: 1 });
+  const { result } = await renderHookInApp(() => useProfileRedeemPromoCodeMutation()[1]);
+  const { mutate } = result.current;
+  await act(() => {
+    result.current.mutate('COFFEE');
+    result.current.mutate('COFFEE');
+  });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  expect(sandbox.requests(REDEEM)).toHaveLength(1);
+  expect(result.current.mutate).toBe(mutate);
+
+  await act(() => result.current.mutate('COFFEE'));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+});
+
+const stay = { entryDateTime: '202701011200', exitDateTime: '202701021200', carWash: false };
+
+test.each([
+  [
+    'valetParkingControllerHoldSpace',
+    () => {
+      const [, { mutate, isSuccess }] = useParkingValetParkingHoldSpaceMutation();
+      return { press: () => mutate(stay), isSuccess };
+    },
+  ],
+  [
+    'luggoControllerPostFlightLinks',
+    () => {
+      const [, { mutate, isSuccess }] = useLuggoBatchPostFlightLinksMutation(['tag']);
+      return { press: () => mutate({ identifier: 'flight', viaAirport: 'QVX' }), isSuccess };
+    },
+  ],
+])('two presses call %s once', async (operation, useButton) => {
+  sandbox.fault({ operation, status: 200 });
+  const { result } = await renderHookInApp(useButton);
+  await act(() => {
+    result.current.press();
+    result.current.press();
+  });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  expect(sandbox.requests(operation)).toHaveLength(1);
+});

@@ -1,0 +1,67 @@
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
+
+const TAG = { id: 'A1', name: 'LGP-0001' };
+
+/** Follows the library's native code: it keeps a list of devices, and reports its state whenever that is read. */
+const mockLibrary = {
+  calls: [] as string[],
+  state: 'on',
+  known: new Set<string>(),
+  listeners: new Set<(event: { state: string }) => void>(),
+  async start() {},
+  async checkState() {
+    mockLibrary.report();
+    return mockLibrary.state;
+  },
+  report() {
+    for (const listener of mockLibrary.listeners) listener({ state: mockLibrary.state });
+  },
+  onDidUpdateState(listener: (event: { state: string }) => void) {
+    mockLibrary.listeners.add(listener);
+    return { remove: () => mockLibrary.listeners.delete(listener) };
+  },
+  async getConnectedPeripherals() {
+    mockLibrary.calls.push('getConnectedPeripherals');
+    const listed = mockLibrary.known.has(TAG.id) ? [TAG] : [];
+    mockLibrary.known.add(TAG.id);
+    return listed;
+  },
+  async isPeripheralConnected(id: string) {
+    if (!mockLibrary.known.has(id)) throw 'Peripheral not found';
+    return true;
+  },
+};
+jest.mock('react-native-ble-manager', () => ({
+  __esModule: true,
+  default: mockLibrary,
+  BleState: { On: 'on', Off: 'off' },
+  BleScanMode: {},
+}));
+
+const { bluetooth } = jest.requireActual<typeof import('./index')>('./index.ts');
+
+test('nothing reaches the library without permission, which would end the app', async () => {
+  expect(await bluetooth.state()).toBe('poweredOn');
+  await expect(bluetooth.connectedDevices('service')).rejects.toThrow('not permitted');
+  expect(mockLibrary.calls).toEqual([]);
+});
+
+test('a tag that was connected before this run is listed, and an unknown one is not connected', async () => {
+  allowBluetooth();
+  expect(await bluetooth.isConnected(TAG.id)).toBe(false);
+  expect(await bluetooth.connectedDevices('service')).toEqual([TAG]);
+  expect(await bluetooth.isConnected(TAG.id)).toBe(true);
+});
+
+test('only a change of state is reported, and the current one to those who want it', async () => {
+  const changes = jest.fn();
+  const states = jest.fn();
+  const stops = [bluetooth.onStateChange(changes), bluetooth.onStateChange(states, { reportsCurrent: true })];
+  await bluetooth.state();
+  mockLibrary.state = 'off';
+  mockLibrary.report();
+  await bluetooth.state();
+  for (const stop of stops) stop();
+  expect(changes.mock.calls).toEqual([['poweredOff']]);
+  expect(states.mock.calls).toEqual([['poweredOn'], ['poweredOff']]);
+});

@@ -1,0 +1,7 @@
+import type { PermissionName, PermissionStatus } from './types';
+
+export const ANDROID_BLUETOOTH: PermissionName[] = ['bluetoothConnect', 'bluetoothScan'];
+
+/** Before Android 12 these permissions do not exist, and Bluetooth needs none. */
+export const allowsAndroidBluetooth = (statuses: PermissionStatus[]) =>
+  statuses.includes('unavailable') || statuses.every((status) => status === 'granted');

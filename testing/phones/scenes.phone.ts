@@ -1,0 +1,25 @@
+import { Platform } from 'react-native';
+import { sandbox } from '../sandbox';
+import { run } from '../soundness/failEachOperation';
+import { CAR_PARK } from '../soundness/scenes/carPark';
+import { MEMBER } from '../soundness/scenes/member';
+import { MESSAGES } from '../soundness/scenes/messages';
+import { START } from '../soundness/scenes/start';
+import { TAGS } from '../soundness/scenes/tags';
+import { TRAVEL } from '../soundness/scenes/travel';
+import { VALET } from '../soundness/scenes/valet';
+import { until } from '../soundness/steps';
+import { crashes } from './nativeModule';
+
+const SCENES = { ...START, ...TRAVEL, ...MEMBER, ...MESSAGES, ...TAGS, ...CAR_PARK, ...VALET };
+
+test.each(Object.entries(SCENES).filter(([, { os = Platform.OS }]) => os === Platform.OS))(
+  '%s',
+  async (_, scene) => {
+    expect(await run(scene)).toBeUndefined();
+    // Some scenes end without a view that shows it: what the phone reported has led to its requests.
+    for (const operation of [...(scene.uses ?? []), ...(scene.needs ?? [])])
+      await until(`a request to ${operation}`, () => sandbox.requests(operation).length > 0);
+    expect(crashes.splice(0)).toEqual([]);
+  },
+);
