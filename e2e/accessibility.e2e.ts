@@ -1,6 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Locator, Page } from '@playwright/test';
-import { bookingSteps, button } from './support/steps';
+import { bookingSteps, button, flightCards } from './support/steps';
 import { expect, test } from './support/test';
 
 test.use({ now: '2026-12-17T10:10:00+08:00' });
@@ -72,8 +72,7 @@ test.describe('no serious accessibility violation', () => {
       await page.getByRole('tab', { name: direction }).click();
       await page.getByRole('tab', { name: '18 Fri' }).click();
       await expect(page.getByRole('heading', { name: /^18 Dec/ })).toBeVisible();
-      await page
-        .getByTestId(/^flightsListing_flightCard_item_/)
+      await flightCards(page)
         .filter({ hasText: direction.slice(0, -1) })
         .first()
         .click();

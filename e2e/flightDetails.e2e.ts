@@ -1,11 +1,5 @@
+import { sampleFlight } from './support/steps';
 import { expect, test } from './support/test';
-
-// A sample of the sandbox's timetable: a departure with code shares, a few hours from now.
-async function sampleFlight(sandbox: { read(path: string): Promise<{ label: string; value: string }[]> }) {
-  const passes = (await sandbox.read('samples')).filter(({ label }) => label.startsWith('Boarding pass'));
-  const number = passes[0]?.label.split(' ').at(-1) ?? '';
-  return { number, id: `${number}-20261217-D`, codeSharePass: passes[1]?.value ?? '' };
-}
 
 test('a scanned flight is tracked, and leads on to its returning flights', async ({ app, page, sandbox }) => {
   const { number, codeSharePass } = await sampleFlight(sandbox);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { flightCards } from './support/steps';
 import { expect, test } from './support/test';
 
 const MOST_CARDS_MOUNTED = 40;
@@ -11,9 +12,7 @@ function listOn(page: Page) {
     cards: page.getByTestId(/^flightsListing_flightCard_item_/),
     input: page.getByTestId('transportSearch_search_inputText'),
     offset: () => rows.evaluate((element) => element.scrollTop),
-    /** Rows that are held back have no role. */
-    shown: () =>
-      expect(page.getByRole('button').filter({ has: nextCard })).toBeInViewport({ timeout: 20_000 }),
+    shown: () => expect(flightCards(page, '0')).toBeInViewport({ timeout: 20_000 }),
     async wheel(distance: number) {
       await page.mouse.move(200, 600);
       await page.mouse.wheel(0, distance);

@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import type { createApp } from './support/app';
+import { flightCards } from './support/steps';
 import { expect, test } from './support/test';
 
 type App = ReturnType<typeof createApp>;
@@ -123,7 +124,7 @@ test('after one start online, flights, tracked flights, shops, pages and buses s
   await app.launch();
   await finishLoading(app, page);
   await app.navigate('Flights');
-  await page.getByTestId('flightsListing_flightCard_item_6').click();
+  await flightCards(page, '6').click();
   await page.getByTestId('flightDetailPage_bottom_track_button').click();
   const news = await page.getByText(/You are now tracking flight/).innerText();
   const trackedFlight = page.getByText(news.match(/flight (\w+)/)?.[1] ?? news).first();

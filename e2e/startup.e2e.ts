@@ -51,10 +51,11 @@ test('a first start offline offers to try again, as often as it takes', async ({
 
 test('a connection that is lost behind the splash ends the wait', async ({ app, sandbox }) => {
   await sandbox.fault({ operation: TERMS, delayMs: 60_000 });
-  await app.launch();
+  const launch = app.launch();
   await expect.poll(() => sandbox.requests(TERMS)).not.toEqual([]);
 
   await app.setOnline(false);
+  await launch;
   await app.expectRoute('Home');
 });
 

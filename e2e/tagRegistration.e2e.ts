@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from './support/steps';
+import { button, sampleFlight } from './support/steps';
 import { expect, test } from './support/test';
 
 const sheet = (page: Page) => page.getByRole('dialog');
@@ -127,10 +127,10 @@ test('a tag opened by a link is renamed, untracked and unregistered', async ({ a
   await app.expectRoute('Home');
 });
 
-test('a flight hands over to the tag choice, and gets the traveller back', async ({ app, page }) => {
+test('a flight hands over to the tag choice, and gets the traveller back', async ({ app, page, sandbox }) => {
+  const { id } = await sampleFlight(sandbox);
   await app.launch({ member: 'mira' });
-  await app.navigate('FlightListScreen');
-  await page.getByTestId('flightsListing_flightCard_item_6').click();
+  await app.navigate('FlightInfoScreen', { flightId: id });
   await page.getByRole('button', { name: 'Track this flight and my bag' }).click();
   await button(page, 'Proceed').click();
 

@@ -54,7 +54,15 @@ async function keychainOf(member: SampleMemberName, sandbox: SandboxClient) {
 export function createApp(page: Page, sandbox: SandboxClient) {
   const { appUrl } = sandbox;
   const route = () => page.evaluate(() => window.device?.route());
-  const waitForPhone = () => page.waitForFunction(() => window.device !== undefined);
+
+  /** Until the splash goes, so that no step of a test has to allow for the start as well. */
+  async function open(url: string) {
+    await page.goto(url);
+    await page.waitForFunction(() => window.device !== undefined);
+    await page.waitForFunction(() =>
+      JSON.stringify(window.device.log('traces.trace.stop')).includes('App init after splash screen'),
+    );
+  }
 
   return {
     route,
@@ -71,13 +79,9 @@ export function createApp(page: Page, sandbox: SandboxClient) {
         seedOf({ ...options, phone }),
       );
       const { os = 'android', link } = options;
-      await page.goto(`${appUrl}/?${new URLSearchParams({ os, ...(link && { link }) })}`);
-      await waitForPhone();
+      await open(`${appUrl}/?${new URLSearchParams({ os, ...(link && { link }) })}`);
     },
-    async restart() {
-      await page.goto(appUrl);
-      await waitForPhone();
-    },
+    restart: () => open(appUrl),
     /** Waits for the navigators, then opens a route. */
     async navigate(name: string, params?: object) {
       await expect.poll(route).toBeDefined();

@@ -1,6 +1,24 @@
 import { expect, type Page } from '@playwright/test';
+import type { SandboxClient } from './sandboxClient';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/**
+ * The flight list's cards, or the one at a position counted from now. While the list is held back until it has
+ * moved to now, its rows bear other flights' numbers, but have no role.
+ */
+export const flightCards = (page: Page, position = '-?\\d+') =>
+  page
+    .getByRole('button')
+    .filter({ has: page.getByTestId(new RegExp(`^flightsListing_flightCard_item_${position}$`)) });
+
+/** A departure with code shares, a few hours from now. */
+export async function sampleFlight(sandbox: SandboxClient) {
+  const samples: { label: string; value: string }[] = await sandbox.read('samples');
+  const passes = samples.filter(({ label }) => label.startsWith('Boarding pass'));
+  const number = passes[0]?.label.split(' ').at(-1) ?? '';
+  return { number, id: `${number}-20261217-D`, codeSharePass: passes[1]?.value ?? '' };
+}
 
 /** Their button wakes only once they have been scrolled to the end, which moves while they load. */
 export async function acceptTerms(page: Page) {

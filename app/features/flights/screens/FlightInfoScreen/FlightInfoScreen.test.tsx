@@ -172,6 +172,18 @@ describe('tracking', () => {
 });
 
 describe('baggage tags', () => {
+  test('offers that arrive while a tag is chosen are shown after it', async () => {
+    const operation = 'recommendationEngineControllerGetCarouselRecommendations';
+    sandbox.fault({ operation, delayMs: 800 });
+    await open({ flightId: pickFlight(true).id });
+    await press(IDS.trackFlight.TRACK_BUTTON_AND_TRACK_BAG);
+    await press(IDS.trackFlight.luggoModal.PROCEED_BUTTON);
+    await waitFor(() => expect(testQueryClient().isFetching({ queryKey: [operation] })).toBe(0));
+
+    await act(() => Reflect.get(currentRoute()?.params ?? {}, 'onTrackBaggageSuccess')(false));
+    expect(currentRoute()?.name).toBe('FlightBookmarkSuccessScreen');
+  });
+
   test('tracking with a bag leads through the tag screen and back to the options', async () => {
     sandbox.fault({ operation: 'recommendationEngineControllerGetCarouselRecommendations', status: 500 });
     await open({ flightId: pickFlight(true).id });

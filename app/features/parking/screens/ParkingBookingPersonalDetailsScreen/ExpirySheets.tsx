@@ -1,20 +1,20 @@
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { HoldStage } from '@tarvo/core/parking/holdStage';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import type { ExpiryOutcome } from './useRenewedHold';
 
 const IDS = TEST_IDS.parkingBookPersonalDetailPage.landingPage;
 const UNDISMISSIBLE = { enablePanDownToClose: false, backdropProps: { pressBehavior: 'none' } } as const;
 
 interface ExpirySheetsProps {
-  outcome?: ExpiryOutcome;
+  stage: HoldStage;
   onContinue(): void;
   onExit(): void;
 }
 
-export function ExpirySheets({ outcome, onContinue, onExit }: ExpirySheetsProps) {
+export function ExpirySheets({ stage, onContinue, onExit }: ExpirySheetsProps) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const answer = (selected: string, act: () => void) => () => {
@@ -26,7 +26,7 @@ export function ExpirySheets({ outcome, onContinue, onExit }: ExpirySheetsProps)
     <>
       <CustomBottomSheetModal
         {...UNDISMISSIBLE}
-        visible={outcome === 'available'}
+        visible={stage === 'renewed'}
         title={t('parking_personal_details_available_message_title')}
         message={t('parking_personal_details_available_message_subtitle')}
         buttons={[
@@ -45,7 +45,7 @@ export function ExpirySheets({ outcome, onContinue, onExit }: ExpirySheetsProps)
       />
       <CustomBottomSheetModal
         {...UNDISMISSIBLE}
-        visible={outcome === 'full'}
+        visible={stage === 'refused'}
         title={t('parking_personal_details_unavailable_message_title')}
         message={t('parking_personal_details_unavailable_message_subtitle')}
         buttons={[{ children: t('parking_personal_details_unavailable_button_text'), onPress: onExit }]}

@@ -35,12 +35,8 @@ export function ParkingBookingPersonalDetailsScreen({
   const countdown = useRef<CountdownHandle>(null);
   const [isNoticeOpen, openNotice, closeNotice] = useCustomBottomSheetModal();
   const { isValid, latestReport, onChange } = useFormReports();
-  const { store, isStoring, isStored } = useStoreDetails(() => countdown.current?.stop());
-  const { hold, outcome, isRenewing, handleExpireTimerFinish, clearOutcome } = useRenewedHold(
-    holdSpace,
-    originalParkingBooking,
-    isStored,
-  );
+  const { store, isStoring } = useStoreDetails(() => countdown.current?.stop());
+  const { hold, stage, report } = useRenewedHold(holdSpace, originalParkingBooking);
   const subject = hold ?? originalParkingBooking;
 
   useLogBookingStep('carParkBooingContactScreen', originalParkingBooking ? 'modify' : 'new');
@@ -52,8 +48,8 @@ export function ParkingBookingPersonalDetailsScreen({
   });
 
   useEffect(() => {
-    if (isStoring || isNoticeOpen || outcome) keyboard.dismiss();
-  }, [isStoring, isNoticeOpen, outcome]);
+    if (isNoticeOpen || stage !== 'counting') keyboard.dismiss();
+  }, [isNoticeOpen, stage]);
 
   function proceed() {
     logTap('parkingBookingPersonalDetailsScreenProceed', NEW_BOOKING);
@@ -63,18 +59,21 @@ export function ParkingBookingPersonalDetailsScreen({
   async function confirm() {
     const form = latestReport();
     // The hold that is on its way would displace the one stored now. Its own sheet comes next.
-    if (form && subject && !isRenewing) await store(form, subject);
+    if (form && subject && stage !== 'renewing') {
+      report('sent');
+      report((await store(form, subject)) ? 'stored' : 'answered');
+    }
     closeNotice();
   }
 
   function resume() {
-    clearOutcome();
+    report('resumed');
     countdown.current?.start();
   }
 
   function abandon() {
     closeNotice();
-    clearOutcome();
+    report('left');
     navigation.navigate('BottomTab', { screen: 'Home' });
   }
 
@@ -88,7 +87,7 @@ export function ParkingBookingPersonalDetailsScreen({
           title={t('parking_reservation_remaining_time_message')}
           initialSeconds={HOLD_SECONDS}
           enableBackgroundTimer
-          onFinish={handleExpireTimerFinish}
+          onFinish={() => report('timeUp')}
           proceedButtonText={t('car_park_booking_personal_details_proceed_to_payment')}
           isProceedButtonDisabled={!isValid}
           onProceedButtonPress={proceed}
@@ -114,7 +113,7 @@ export function ParkingBookingPersonalDetailsScreen({
         onCancel={abandon}
         onDismiss={closeNotice}
       />
-      <ExpirySheets outcome={outcome} onContinue={resume} onExit={abandon} />
+      <ExpirySheets stage={stage} onContinue={resume} onExit={abandon} />
     </FormPage>
   );
 }

@@ -3,20 +3,14 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/parking/carParkQueries';
 import { useState } from 'react';
+import { useHoldStage } from '../../hooks/useHoldStage';
 
 const debug = debugLogger('tarvo:app:screens:ParkingBookingPersonalDetailsScreen');
 
-export type ExpiryOutcome = 'available' | 'full';
-
-/** The current hold, which is asked for again when its countdown ends. */
-export function useRenewedHold(
-  firstHold: ParkingHoldSpace | undefined,
-  booking: ParkingBooking | undefined,
-  isStored: () => Promise<boolean>,
-) {
+/** The current hold and its stage. It is asked for again when its countdown ends. */
+export function useRenewedHold(firstHold?: ParkingHoldSpace, booking?: ParkingBooking) {
   const lang = useLanguage();
   const [hold, setHold] = useState(firstHold);
-  const [outcome, setOutcome] = useState<ExpiryOutcome>();
   const [, holdSpace] = useParkingParkingHoldSpaceMutation();
 
   async function holdAgain({ entryDateTime, exitDateTime, parkingLocation }: ParkingHoldSpace) {
@@ -27,20 +21,11 @@ export function useRenewedHold(
     return answer ? answer.data : undefined;
   }
 
-  async function handleExpireTimerFinish() {
-    // A new hold would displace the one whose details are stored and about to be paid for.
-    if (await isStored()) return;
+  const [stage, report] = useHoldStage(async () => {
     const renewed = hold && (await holdAgain(hold));
-    if (await isStored()) return;
     if (renewed) setHold(renewed);
-    setOutcome(renewed || !hold ? 'available' : 'full');
-  }
+    return renewed || !hold ? 'renewed' : 'refused';
+  });
 
-  return {
-    hold,
-    outcome,
-    isRenewing: holdSpace.isPending,
-    handleExpireTimerFinish,
-    clearOutcome: () => setOutcome(undefined),
-  };
+  return { hold, stage, report };
 }

@@ -8,7 +8,6 @@ import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/parking/carPa
 import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
 import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
 import { storedDetailsOf } from '@tarvo/core/parking/storedDetails';
-import { useRef } from 'react';
 import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
 import { payForHold } from './paymentRoad';
 
@@ -20,7 +19,6 @@ export function useStoreDetails(onStored: () => void) {
   const navigation = useTypedNavigation();
   const showFailure = useShowBookingFailure();
   const [, mutation] = useParkingParkingStoreDetailsMutation();
-  const latestAttempt = useRef(Promise.resolve(false));
 
   function leaveFor(hold: ParkingHoldSpace, form: ParkingDetailsFormState, stored: BookingReference) {
     const { bookRefNo, emailAddress } = stored;
@@ -40,7 +38,8 @@ export function useStoreDetails(onStored: () => void) {
     }
   }
 
-  async function attempt(form: ParkingDetailsFormState, subject: ParkingHoldSpace | ParkingBooking) {
+  /** Says whether the details are stored. */
+  async function store(form: ParkingDetailsFormState, subject: ParkingHoldSpace | ParkingBooking) {
     const body = storedDetailsOf(form, subject, lang);
     const answer = body && (await mutation.mutateAsync({ body }).catch(showFailure));
     if (!body || !answer) return false;
@@ -58,13 +57,5 @@ export function useStoreDetails(onStored: () => void) {
     return true;
   }
 
-  return {
-    isStoring: mutation.isPending,
-    store(form: ParkingDetailsFormState, subject: ParkingHoldSpace | ParkingBooking) {
-      latestAttempt.current = attempt(form, subject);
-      return latestAttempt.current;
-    },
-    /** Waits for an attempt that is under way. */
-    isStored: () => latestAttempt.current,
-  };
+  return { store, isStoring: mutation.isPending };
 }

@@ -6,10 +6,13 @@ import { TransportTrackingBackground } from '../../components/TransportTrackingB
 
 const CHANGE_MS = 3000;
 
-/** True for a while after each change, so that one kind of list does not turn into the other under a finger. */
+/**
+ * True for a while after each change, so that one kind of list does not turn into the other under a finger.
+ * The first source ever known replaces no list, and must not take down one whose day is already chosen.
+ */
 export function useIsDataSourceChanging(dataSource: string) {
   const [seen, setSeen] = useState({ dataSource, isChanging: false });
-  if (seen.dataSource !== dataSource) setSeen({ dataSource, isChanging: true });
+  if (seen.dataSource !== dataSource) setSeen({ dataSource, isChanging: seen.dataSource !== '' });
 
   useEffect(() => {
     if (!seen.isChanging) return;

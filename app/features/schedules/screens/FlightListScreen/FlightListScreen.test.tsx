@@ -5,7 +5,7 @@ import { syncFlights } from '@tarvo/core/flights/syncFlights';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportDataAtoms } from '@tarvo/core/transport/listAtoms';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { Blank } from '@tarvo/testing/Blank';
@@ -37,9 +37,9 @@ function serve(flights: OperatingFlightSegment[], flightSource = 'ASI') {
   });
 }
 
-async function openList(flights = DAY, source = 'ASI') {
+async function openList(flights = DAY, source = 'ASI', lastSource = 'ASI') {
   jest.useFakeTimers({ now: new Date('2031-05-10T10:00:00+08:00') });
-  globalStore.set(flightSourceAtom, 'ASI');
+  globalStore.set(flightSourceAtom, lastSource);
   serve(flights, source);
   await renderInApp(
     <Stack.Navigator>
@@ -74,6 +74,16 @@ test('the day opens at the next flight, and the tabs split it', async () => {
 
   await fireEvent.press(screen.getByRole('tab', { name: 'Arrivals' }));
   await expectShown('Z4202');
+});
+
+test('the first answer of all keeps the day that another screen has chosen', async () => {
+  const { selectedDateAtom, isDatePresetAtom } = getTransportFilterAtoms('flight');
+  globalStore.set(selectedDateAtom, '2031-05-12');
+  globalStore.set(isDatePresetAtom, true);
+  await openList(DAY, 'ASI', '');
+  await passTime(4000);
+  expect(globalStore.get(flightSourceAtom)).toBe('ASI');
+  expect(screen.getByRole('tab', { name: '12 Mon' })).toBeSelected();
 });
 
 test('a sync that swaps a flight changes the rows, and one that changes none leaves the list alone', async () => {

@@ -6,12 +6,11 @@ import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetMod
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { StyleSheet } from 'react-native';
 import { SheetParagraphs } from '../../../parking/components/SheetParagraphs';
-import type { ExpiryOutcome } from './useHoldExpiry';
 import type { useStoreDetail } from './useStoreDetail';
 
 const IDS = TEST_IDS.valetParkingBookPersonalDetailPage.landingPage;
 
-export type DetailsSheet = 'note' | ExpiryOutcome;
+export type DetailsSheet = 'note' | 'available' | 'full';
 
 interface DetailsSheetsProps {
   open?: DetailsSheet;

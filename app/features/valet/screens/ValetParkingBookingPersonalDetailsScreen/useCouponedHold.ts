@@ -8,7 +8,7 @@ import {
   withCouponResult,
 } from '@tarvo/core/valet/coupon';
 import { keyboard } from '@tarvo/platform/keyboard';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:ValetParkingBookingPersonalDetailsScreen');
 
@@ -20,7 +20,6 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
   const [code, setCode] = useState(booking?.couponCode ?? '');
   const [state, setState] = useState<ValetCouponState>(stateFor(booking?.couponCode));
   const [, processing] = useParkingValetParkingProccessCouponMutation();
-  const latestCall = useRef(Promise.resolve());
 
   async function send(couponCode?: string) {
     const result = (await processing.mutateAsync({ bookRefNo: hold.bookRefNo, couponCode })).data?.data;
@@ -30,14 +29,16 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
     if (!couponCode) setCode('');
   }
 
-  function applyOrRemove() {
+  async function applyOrRemove() {
     const isRemoval = state.status === 'SUCCESS';
     if (!isRemoval && !code) return setState(refusedCouponState());
     keyboard.dismiss();
-    latestCall.current = send(isRemoval ? undefined : code).catch((failure) => {
+    try {
+      await send(isRemoval ? undefined : code);
+    } catch (failure) {
       debug('The coupon was not processed', failure);
       setState(isRemoval ? COUPON_STATES.notRemoved : refusedCouponState(failure));
-    });
+    }
   }
 
   return {
@@ -48,7 +49,6 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
       setState(stateFor(renewed.couponCode));
     },
     coupon: { code, setCode, state, applyOrRemove, isPending: processing.isPending },
-    couponSettled: () => latestCall.current,
   };
 }
 

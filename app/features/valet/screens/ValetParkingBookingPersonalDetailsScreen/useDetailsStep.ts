@@ -1,14 +1,23 @@
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import type { HoldStage } from '@tarvo/core/parking/holdStage';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
 import type { DetailsSheet } from './DetailsSheets';
 import { useCouponedHold } from './useCouponedHold';
-import { useHoldExpiry } from './useHoldExpiry';
+import { useHoldRenewal } from './useHoldRenewal';
 import { useStoreDetail } from './useStoreDetail';
 import { useValetForm } from './useValetForm';
 
-/** Joins the hold, its countdown and the storing of the form, and says which sheet is open. */
+/** Where Proceed leads. In the other stages it waits for an answer. */
+const SHEET_AT: Partial<Record<HoldStage, DetailsSheet>> = {
+  counting: 'note',
+  stored: 'note',
+  renewed: 'available',
+  refused: 'full',
+};
+
+/** Joins the form, the hold and its coupon to the stage of the hold, and says which sheet is open. */
 export function useDetailsStep(
   params: RouteParams['ValetParkingBookingPersonalDetailsScreen'],
   restartCountdown: () => void,
@@ -17,7 +26,7 @@ export function useDetailsStep(
   const booking = params.isEditBooking ? params.bookingDetails : undefined;
   const [sheet, setSheet] = useState<DetailsSheet>();
   const form = useValetForm(params.pickUpDate, booking);
-  const { hold, replaceHold, coupon, couponSettled } = useCouponedHold(params.holdSpace, booking);
+  const { hold, replaceHold, coupon } = useCouponedHold(params.holdSpace, booking);
   const storing = useStoreDetail(params, () => setSheet(undefined));
 
   function showSheet(name: DetailsSheet) {
@@ -25,31 +34,46 @@ export function useDetailsStep(
     setSheet(name);
   }
 
-  const expiry = useHoldExpiry({
+  const [stage, report] = useHoldRenewal({
     hold,
     carWash: params.carWash,
     booking,
-    // A new hold would displace one whose details are stored and about to be paid for.
-    needsRenewal: () =>
-      couponSettled()
-        .then(storing.isStored)
-        .then((isStored) => !isStored),
-    onRenewed: replaceHold,
-    restartCountdown,
-    showSheet,
+    onRenewed(renewed) {
+      replaceHold(renewed);
+      showSheet('available');
+      if (booking) restartCountdown();
+    },
+    onRefused: () => showSheet('full'),
   });
+
+  function proceed() {
+    const due = SHEET_AT[stage];
+    if (due) showSheet(due);
+    else report('resumed');
+  }
+
+  async function changeCoupon() {
+    report('sent');
+    await coupon.applyOrRemove();
+    report('answered');
+  }
+
+  async function confirm() {
+    // The countdown may have ended under the open note.
+    if (SHEET_AT[stage] !== 'note') return proceed();
+    report('sent');
+    report((await storing.store(form, hold)) ? 'stored' : 'answered');
+  }
 
   const sheets = {
     open: sheet,
     storing,
     onClose: (name: DetailsSheet) => setSheet((open) => (open === name ? undefined : open)),
-    onConfirm() {
-      if (!expiry.isExpired) storing.store(form, hold);
-      else if (!expiry.isRenewing) expiry.remind();
-    },
+    onConfirm: confirm,
     onContinue() {
       setSheet(undefined);
-      expiry.resume();
+      report('resumed');
+      restartCountdown();
     },
     onExit() {
       setSheet(undefined);
@@ -65,11 +89,11 @@ export function useDetailsStep(
   return {
     form,
     hold,
-    coupon,
+    coupon: { ...coupon, applyOrRemove: changeCoupon },
     sheets,
     /** While the price to pay is about to change. */
-    isRepricing: coupon.isPending || expiry.isRenewing,
-    onExpire: expiry.renew,
-    proceed: () => (expiry.isExpired ? expiry.remind() : showSheet('note')),
+    isRepricing: coupon.isPending || stage === 'renewing',
+    onExpire: () => report('timeUp'),
+    proceed,
   };
 }

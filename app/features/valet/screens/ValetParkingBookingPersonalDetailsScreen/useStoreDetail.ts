@@ -6,7 +6,7 @@ import { serverMessageOf } from '@tarvo/core/parking/failures';
 import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/parking/valetQueries';
 import { storedDetailOf, type ValetForm } from '@tarvo/core/valet/detailsForm';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useValetPaymentRoad } from './useValetPaymentRoad';
 
 /** Stores the form on the server and takes the payment road. */
@@ -19,7 +19,6 @@ export function useStoreDetail(
   const [showGenericErrorAlert] = useGenericErrorAlert();
   const [, storing] = useParkingValetParkingStoreBookingDetailMutation();
   const [errorMessage, setErrorMessage] = useState<string>();
-  const latestAttempt = useRef(Promise.resolve(false));
 
   function showFailure(failure: unknown) {
     const message = serverMessageOf(failure);
@@ -27,7 +26,8 @@ export function useStoreDetail(
     else showGenericErrorAlert();
   }
 
-  async function attempt(form: ValetForm, hold: ValetParkingHoldSpace) {
+  /** Says whether the details are stored and lead on to the payment. */
+  async function store(form: ValetForm, hold: ValetParkingHoldSpace) {
     const detail = storedDetailOf(form, hold);
     if (!(await storing.mutateAsync(detail).catch(showFailure))) return false;
     addUnsettledBooking('valetPark', detail);
@@ -37,12 +37,8 @@ export function useStoreDetail(
   }
 
   return {
-    store(form: ValetForm, hold: ValetParkingHoldSpace) {
-      latestAttempt.current = attempt(form, hold);
-    },
+    store,
     isStoring: storing.isPending,
-    /** Waits for an attempt that is under way. */
-    isStored: () => latestAttempt.current,
     errorMessage,
     clearErrorMessage: () => setErrorMessage(undefined),
   };

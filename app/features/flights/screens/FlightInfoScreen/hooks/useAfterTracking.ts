@@ -4,7 +4,7 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useIsNotificationPermissionGranted } from '@tarvo/core/notifications/useIsNotificationPermissionGranted';
 import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
 import { network } from '@tarvo/platform/network';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Overlays } from './useOverlays';
 
 export type AfterTracking = ReturnType<typeof useAfterTracking>;
@@ -43,17 +43,23 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
     overlays.open(isPushGranted ? 'bagTracked' : 'pushPermission');
   }
 
+  // The tag screen reports back long after the render that opened it. The offers arrive meanwhile.
+  const latest = useRef({ confirm, reportBagTracked });
+  useEffect(() => {
+    latest.current = { confirm, reportBagTracked };
+  });
+
   function openTagScreen({ isJustTracked = false } = {}) {
     isConfirmationOwed.current = false;
     navigation.navigate('GeneralStack', {
       screen: 'LuggoTrackBaggageScreen',
       params: {
         flightInfo: flight,
-        onBackButtonPress: isJustTracked ? () => confirm() : undefined,
+        onBackButtonPress: isJustTracked ? () => latest.current.confirm() : undefined,
         onTrackBaggageSuccess(hasProTag) {
           setIsProLinked(hasProTag);
-          if (isJustTracked) confirm({ isOnTagScreen: true });
-          else reportBagTracked();
+          if (isJustTracked) latest.current.confirm({ isOnTagScreen: true });
+          else latest.current.reportBagTracked();
         },
       },
     });

@@ -1,0 +1,32 @@
+import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
+import type { HoldEvent } from '@tarvo/core/parking/holdStage';
+import { useParkingValetParkingHoldSpaceMutation } from '@tarvo/core/parking/valetQueries';
+import { useHoldStage } from '../../../parking/hooks/useHoldStage';
+
+interface HoldRenewalOptions {
+  hold: ValetParkingHoldSpace;
+  carWash: boolean;
+  booking?: ValetParkingBooking;
+  onRenewed(hold: ValetParkingHoldSpace): void;
+  onRefused(): void;
+}
+
+/** The stage of the hold, which is asked for again after its countdown. That of an amendment then counts on. */
+export function useHoldRenewal({ hold, carWash, booking, onRenewed, onRefused }: HoldRenewalOptions) {
+  const [, holdSpace] = useParkingValetParkingHoldSpaceMutation();
+  const amended = booking && { bookRefNo: booking.bookRefNo, emailAddress: booking.emailAddress };
+
+  return useHoldStage(async (): Promise<HoldEvent> => {
+    const { entryDateTime, exitDateTime } = hold;
+    try {
+      const answer = await holdSpace.mutateAsync({ entryDateTime, exitDateTime, carWash, ...amended });
+      const renewed = answer.data?.data;
+      if (!renewed) return 'unanswered';
+      onRenewed(renewed);
+      return booking ? 'extended' : 'renewed';
+    } catch {
+      onRefused();
+      return 'refused';
+    }
+  });
+}
