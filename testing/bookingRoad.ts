@@ -1,4 +1,4 @@
-import { PAYMENT_FORM_URL } from '@tarvo/core/parking/payment';
+import { PAYMENT_FORM_URL } from '@tarvo/core/domains/booking/payment';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sendToSandbox } from './sandbox';

@@ -1,7 +1,7 @@
-import { AuthProvider } from '@tarvo/core/auth/AuthProvider';
 import { setUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { isLoggedInAtom, wasLoggedInAtom } from '@tarvo/core/auth/loginState';
-import { NotificationProvider } from '@tarvo/core/notifications/NotificationProvider';
+import { AuthProvider } from '@tarvo/core/domains/member/login/AuthProvider';
+import { NotificationProvider } from '@tarvo/core/domains/notifications/NotificationProvider';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';

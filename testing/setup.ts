@@ -1,6 +1,6 @@
 // First, since some libraries print as they load.
 import './quiet';
-import { refetchTrackedFlights } from '@tarvo/core/bookmarks/useSharedRefetch';
+import { refetchTrackedFlights } from '@tarvo/core/domains/bookmarks/useSharedRefetch';
 import { NavigationQueue, navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { appInitializationTaskManager } from '@tarvo/core/startup/DelayTaskManager';
 import { globalStore } from '@tarvo/core/storage/globalStore';

@@ -1,5 +1,5 @@
 import type { LanguageCode, ShopBrand, ShopStore } from '@tarvo/api/records';
-import { shopAtom } from '@tarvo/core/shops/shopAtom';
+import { shopAtom } from '@tarvo/core/domains/shops/shopAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 
 type Brands = Record<string, ShopBrand | null>;

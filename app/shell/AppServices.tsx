@@ -1,7 +1,7 @@
-import { AuthProvider } from '@tarvo/core/auth/AuthProvider';
-import { GoogleMapAvailabilityProvider } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
+import { GoogleMapAvailabilityProvider } from '@tarvo/core/domains/map/outdoor/GoogleMapAvailabilityProvider';
+import { AuthProvider } from '@tarvo/core/domains/member/login/AuthProvider';
+import { NotificationProvider } from '@tarvo/core/domains/notifications/NotificationProvider';
 import { MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
-import { NotificationProvider } from '@tarvo/core/notifications/NotificationProvider';
 import { CustomBottomSheetModalProvider } from '@tarvo/ui/providers/bottomSheet/CustomBottomSheetModalProvider';
 import { ModalProvider } from '@tarvo/ui/providers/modal/ModalProvider';
 import { SnackbarProvider } from '@tarvo/ui/providers/snackbar/SnackbarProvider';

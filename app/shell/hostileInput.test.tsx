@@ -1,12 +1,12 @@
-import { getMappedBotMessage } from '@tarvo/core/chat/messages/mapBotMessage';
-import { readBotMessage } from '@tarvo/core/chat/protocol/botMessage';
-import { getFlightScanResult } from '@tarvo/core/flights/boardingPass';
-import { processNotification } from '@tarvo/core/notifications/routing';
+import { getMappedBotMessage } from '@tarvo/core/domains/chat/messages/mapBotMessage';
+import { readBotMessage } from '@tarvo/core/domains/chat/protocol/botMessage';
+import { getFlightScanResult } from '@tarvo/core/domains/flights/boardingPass';
+import { processNotification } from '@tarvo/core/domains/notifications/routing';
 import {
   decodeRequestActivationResponse,
   decodeResponse,
   decodeSystemStatusResponse,
-} from '@tarvo/core/tags/pro/frames';
+} from '@tarvo/core/domains/tags/pro/frames';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderInApp } from '@tarvo/testing/render';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';

@@ -1,4 +1,4 @@
-import { SLS_TO_KEYCHAIN_MIGRATION_KEYS } from '@tarvo/core/wallet/migrateSlsToKeychain';
+import { SLS_TO_KEYCHAIN_MIGRATION_KEYS } from '@tarvo/core/domains/wallet/migrateSlsToKeychain';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';

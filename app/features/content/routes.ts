@@ -1,7 +1,7 @@
 import type { ArtAndCultureItem, ContentfulCarouselItem } from '@tarvo/api/records';
-import type { AccessGuide } from '@tarvo/core/content/accessGuides';
+import type { AccessGuide } from '@tarvo/core/domains/content/accessGuides';
+import type { RecommendationItem } from '@tarvo/core/domains/home/recommendations/recommendationItem';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { RecommendationItem } from '@tarvo/core/recommendations/recommendationItem';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {

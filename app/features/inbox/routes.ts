@@ -1,4 +1,4 @@
-import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
 declare module '@tarvo/core/navigation/routes' {

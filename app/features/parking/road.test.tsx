@@ -1,9 +1,9 @@
 import { parkingControllerHoldSpace } from '@tarvo/api/operations';
 import { addDays } from '@tarvo/core/dates/arithmetic';
+import { parkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
+import { wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
-import { wireTimesOf } from '@tarvo/core/parking/bookingWindow';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';

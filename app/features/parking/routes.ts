@@ -1,7 +1,7 @@
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
+import type { PaymentInfo } from '@tarvo/core/domains/booking/payment';
+import type { ParkingBookingConfirmationInfo } from '@tarvo/core/domains/parking/receipt';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { PaymentInfo } from '@tarvo/core/parking/payment';
-import type { ParkingBookingConfirmationInfo } from '@tarvo/core/parking/receipt';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {

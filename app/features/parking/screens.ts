@@ -1,3 +1,5 @@
+export { PaymentResultFailedScreen } from '../booking/screens/PaymentResultFailedScreen/PaymentResultFailedScreen';
+export { PaymentScreen } from '../booking/screens/PaymentScreen/PaymentScreen';
 export { ParkingBookingCarParkSelectionScreen } from './screens/ParkingBookingCarParkSelectionScreen/ParkingBookingCarParkSelectionScreen';
 export { ParkingBookingConfirmationScreen } from './screens/ParkingBookingConfirmationScreen/ParkingBookingConfirmationScreen';
 export { ParkingBookingDetailsScreen } from './screens/ParkingBookingDetailsScreen/ParkingBookingDetailsScreen';
@@ -10,5 +12,3 @@ export { ParkingBookingNoExtraPaymentScreen } from './screens/ParkingBookingNoEx
 export { ParkingBookingPersonalDetailsScreen } from './screens/ParkingBookingPersonalDetailsScreen/ParkingBookingPersonalDetailsScreen';
 export { ParkingBookingRefundScreen } from './screens/ParkingBookingRefundScreen/ParkingBookingRefundScreen';
 export { ParkingBookingSelectionScreen } from './screens/ParkingBookingSelectionScreen/ParkingBookingSelectionScreen';
-export { PaymentResultFailedScreen } from './screens/PaymentResultFailedScreen/PaymentResultFailedScreen';
-export { PaymentScreen } from './screens/PaymentScreen/PaymentScreen';

@@ -3,7 +3,7 @@ import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { renderHookInApp, renderScreen } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useCountdown } from './hooks/useCountdown';
+import { useCountdown } from '../booking/hooks/useCountdown';
 import { ParkingBookingSelectionScreen } from './screens/ParkingBookingSelectionScreen/ParkingBookingSelectionScreen';
 
 withDeviceZone('America/Los_Angeles');

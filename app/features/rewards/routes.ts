@@ -1,8 +1,8 @@
 import type { Gift, StoreOffer } from '@tarvo/api/records';
+import type { Coupon } from '@tarvo/core/domains/rewards/coupon';
+import type { CouponSelection } from '@tarvo/core/domains/rewards/couponSelection';
+import type { OfferType } from '@tarvo/core/domains/rewards/offerTypes';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { Coupon } from '@tarvo/core/rewards/coupon';
-import type { CouponSelection } from '@tarvo/core/rewards/couponSelection';
-import type { OfferType } from '@tarvo/core/rewards/offerTypes';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {

@@ -1,6 +1,6 @@
 import type { NearbyCarousel } from '@tarvo/api/records';
+import type { ShopSummarySketch } from '@tarvo/core/domains/shops/shopSummaries';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
 import type { NearbyOption } from './hooks/useNearbyOptions';
 
 declare module '@tarvo/core/navigation/routes' {

@@ -1,6 +1,9 @@
+import { acceptedTncDatesAtom } from '@tarvo/core/domains/content/terms/acceptedTncDates';
+import {
+  isTransferPending,
+  luggoAccountTransferTimestampAtom,
+} from '@tarvo/core/domains/tags/accountTransfer';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { isTransferPending, luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
-import { acceptedTncDatesAtom } from '@tarvo/core/terms/acceptedTncDates';
 import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';

@@ -1,7 +1,7 @@
 import type { OperatingCoach, OperatingFerry, ParkingChargeRow } from '@tarvo/api/records';
+import type { GroupSelection, TFilterGroup } from '@tarvo/core/domains/schedules/filterGroups';
+import type { TransportTab } from '@tarvo/core/domains/transport/tabs';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { GroupSelection, TFilterGroup } from '@tarvo/core/transport/filterGroups';
-import type { TransportTab } from '@tarvo/core/transport/tabs';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { StyleProp, ViewStyle } from 'react-native';
 

@@ -1,8 +1,8 @@
 import { valetParkingControllerGetBooking } from '@tarvo/api/operations';
 import { addDays } from '@tarvo/core/dates/arithmetic';
+import { valetParkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { valetParkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_EMAIL } from '@tarvo/sandbox/services/parking/ledger';

@@ -1,6 +1,6 @@
 import type { ValetParkingBooking, ValetParkingHoldSpace, ValetParkingLocation } from '@tarvo/api/records';
+import type { ValetParkingBookingConfirmationInfo } from '@tarvo/core/domains/valet/receipt';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
-import type { ValetParkingBookingConfirmationInfo } from '@tarvo/core/valet/receipt';
 
 declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {

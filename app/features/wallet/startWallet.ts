@@ -1,11 +1,11 @@
+import { migrateSlsToKeychain } from '@tarvo/core/domains/wallet/migrateSlsToKeychain';
+import { createKeychainStorage, createSecureLocalStorage } from '@tarvo/core/domains/wallet/storageAdapters';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
 import { getDigitalWalletLocale } from '@tarvo/core/language/walletLocale';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { setIsBiometricPermissionRequested } from '@tarvo/core/startup/startupAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { migrateSlsToKeychain } from '@tarvo/core/wallet/migrateSlsToKeychain';
-import { createKeychainStorage, createSecureLocalStorage } from '@tarvo/core/wallet/storageAdapters';
 import { settings } from '@tarvo/settings';
 import { initializeWalletCore } from '@tarvo/wallet-core';
 import { initializeWalletUI } from '@tarvo/wallet-ui';

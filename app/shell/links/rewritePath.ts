@@ -1,4 +1,4 @@
-import { TRANSPORT_FROM_TO_TABS } from '@tarvo/core/transport/tabs';
+import { TRANSPORT_FROM_TO_TABS } from '@tarvo/core/domains/transport/tabs';
 import { parseAppPath } from './appPath';
 
 const { AIRPORT_TRANSPORT, PARKING, VALET } = TRANSPORT_FROM_TO_TABS;

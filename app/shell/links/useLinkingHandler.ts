@@ -6,7 +6,7 @@ import {
   convertToKDXGate,
   convertToKDXGateId,
   convertToKDXParamPoiIds,
-} from '@tarvo/core/indoorMap/identifiers';
+} from '@tarvo/core/domains/map/identifiers';
 import { isWebUrl } from '@tarvo/core/links/parseUrl';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';

@@ -1,9 +1,9 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
-import { useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery } from '@tarvo/core/content/queries/configs';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery } from '@tarvo/core/domains/content/queries/configs';
+import { useDidAcceptMostRecentTnc } from '@tarvo/core/domains/content/terms/useDidAcceptMostRecentTnc';
+import { setAirlineReturnScheme } from '@tarvo/core/domains/wallet/airlineReturn';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
-import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
-import { setAirlineReturnScheme } from '@tarvo/core/wallet/airlineReturn';
 import { useDigitalWalletImportTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletImportTravelDocumentFlow';
 import { useDigitalWalletLandingFlow } from '../../features/wallet/hooks/useDigitalWalletLandingFlow';
 import { useDigitalWalletSaveTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletSaveTravelDocumentFlow';

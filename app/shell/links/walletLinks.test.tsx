@@ -1,6 +1,6 @@
+import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
-import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { airlineLinks } from '@tarvo/sandbox/services/wallet/links';
 import { Blank } from '@tarvo/testing/Blank';

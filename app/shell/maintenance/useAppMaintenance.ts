@@ -1,7 +1,7 @@
 import type { AppMaintenance } from '@tarvo/api/records';
-import { useMetaContentfulAppMaintenanceLazyQuery } from '@tarvo/core/content/queries/maintenance';
 import { getDeviceAppVersion } from '@tarvo/core/device/deviceInfo';
 import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
+import { useMetaContentfulAppMaintenanceLazyQuery } from '@tarvo/core/domains/content/queries/maintenance';
 import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
 import { useRef, useState } from 'react';
 

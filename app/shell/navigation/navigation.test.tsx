@@ -1,7 +1,7 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { setAirlineReturnScheme } from '@tarvo/core/domains/wallet/airlineReturn';
+import { withoutExitConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { setAirlineReturnScheme } from '@tarvo/core/wallet/airlineReturn';
-import { withoutExitConfirmation } from '@tarvo/core/wallet/exitConfirmation';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { Blank } from '@tarvo/testing/Blank';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
-import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/feedback/lastRequestDate';
-import { increaseScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
+import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/domains/feedback/lastRequestDate';
+import { increaseScreensShownCount } from '@tarvo/core/domains/feedback/screensShownCount';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useRef } from 'react';
 import { navigationAvoidSoftInputManager } from './navigationAvoidSoftInputManager';

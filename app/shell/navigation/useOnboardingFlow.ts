@@ -1,6 +1,6 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
-import { ANY_VERSION } from '@tarvo/core/terms/didAcceptMostRecentTnc';
-import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { ANY_VERSION } from '@tarvo/core/domains/content/terms/didAcceptMostRecentTnc';
+import { useDidAcceptMostRecentTnc } from '@tarvo/core/domains/content/terms/useDidAcceptMostRecentTnc';
 import type { Connectivity } from '@tarvo/platform/network/types';
 
 export function useOnboardingFlow(isConnected: Connectivity) {

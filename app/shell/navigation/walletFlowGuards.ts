@@ -1,12 +1,12 @@
 import type { NavigationAction } from '@react-navigation/native';
-import type { Navigation } from '@tarvo/core/navigation/routes';
-import type { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
-import { openAirlineReturnSchemeIfAny } from '@tarvo/core/wallet/airlineReturn';
+import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
 import {
   shouldAlwaysConfirmExit,
   shouldConfirmExit,
   showDigitalWalletExitFlowConfirmation,
-} from '@tarvo/core/wallet/exitConfirmation';
+} from '@tarvo/core/domains/wallet/exitConfirmation';
+import type { Navigation } from '@tarvo/core/navigation/routes';
+import type { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 
 interface Flow {
   navigation: Pick<Navigation, 'getState' | 'dispatch'>;

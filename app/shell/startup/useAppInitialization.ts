@@ -1,9 +1,9 @@
 import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
 import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
 import { useFirebasePerformanceTrace } from '@tarvo/core/analytics/useFirebasePerformanceTrace';
-import { useAppInitializeConfig } from '@tarvo/core/config/useAppInitializeConfig';
-import { useMetaContentfulFlightCountConfigLazyQuery } from '@tarvo/core/content/queries/configs';
-import { flightCountConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
+import { useAppInitializeConfig } from '@tarvo/core/domains/content/config/useAppInitializeConfig';
+import { useMetaContentfulFlightCountConfigLazyQuery } from '@tarvo/core/domains/content/queries/configs';
+import { flightCountConfigAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { globalStore } from '@tarvo/core/storage/globalStore';

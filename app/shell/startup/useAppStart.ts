@@ -6,11 +6,11 @@ import { useFirebasePerformanceTrace } from '@tarvo/core/analytics/useFirebasePe
 import { UserCredentialsSingleton } from '@tarvo/core/auth/credentials';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
-import { resetScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
-import { lastAppBackgroundAtAtom } from '@tarvo/core/flights/flightConfigAtoms';
+import { resetScreensShownCount } from '@tarvo/core/domains/feedback/screensShownCount';
+import { lastAppBackgroundAtAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
+import { setSystemBadge } from '@tarvo/core/domains/notifications/display';
 import { getRequestHeaderClientId } from '@tarvo/core/http/requestHeaders';
 import { logError, logUserAction, setLogUserId } from '@tarvo/core/logging/crashLog';
-import { setSystemBadge } from '@tarvo/core/notifications/display';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { runtime } from '@tarvo/platform/runtime';
 import { softAvoidManager } from '@tarvo/ui/keyboard/softAvoidManager';

@@ -1,6 +1,6 @@
-import { bookmarksAtom } from '@tarvo/core/bookmarks/bookmarkAtoms';
-import { useFlightBookmarks } from '@tarvo/core/bookmarks/useFlightBookmarks';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { bookmarksAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
+import { useFlightBookmarks } from '@tarvo/core/domains/bookmarks/useFlightBookmarks';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { flightsOn } from '@tarvo/sandbox/services/flights/timetable';

@@ -1,11 +1,11 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { useFlightBookmarks } from '@tarvo/core/bookmarks/useFlightBookmarks';
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
-import { isMapInitializeAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { useFlightBookmarks } from '@tarvo/core/domains/bookmarks/useFlightBookmarks';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
+import { isMapInitializeAtom } from '@tarvo/core/domains/map/mapAtoms';
+import { clearAllTransportCache } from '@tarvo/core/domains/schedules/transportStores';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { clearAllTransportCache } from '@tarvo/core/transport/transportStores';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 

@@ -1,5 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { settings } from '@tarvo/settings';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';

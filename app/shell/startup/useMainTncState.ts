@@ -1,11 +1,11 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
 import { parseStringToDate } from '@tarvo/core/dates/parsing';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { consentAtom, saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
+import { ANY_VERSION } from '@tarvo/core/domains/content/terms/didAcceptMostRecentTnc';
+import { useDidAcceptMostRecentTnc } from '@tarvo/core/domains/content/terms/useDidAcceptMostRecentTnc';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { consentAtom, saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
-import { ANY_VERSION } from '@tarvo/core/terms/didAcceptMostRecentTnc';
-import { useDidAcceptMostRecentTnc } from '@tarvo/core/terms/useDidAcceptMostRecentTnc';
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { useState } from 'react';
 

@@ -1,5 +1,5 @@
+import { useProfileUpdateUserProfileMutation } from '@tarvo/core/domains/member/profileQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { useProfileUpdateUserProfileMutation } from '@tarvo/core/profile/profileQueries';
 import { useEffect } from 'react';
 
 /** Keeps the profile's language that of the app, so that pushes and e-mails arrive in it. */

@@ -1,5 +1,3 @@
-import { useInitializePublicBus } from '@tarvo/core/buses/publicBus';
-import { useInitializeCoach } from '@tarvo/core/coaches/useInitializeCoach';
 import {
   useInitializeArtAndCulture,
   useInitializeBondedBusAgent,
@@ -8,11 +6,13 @@ import {
   useInitializeFacilities,
   useInitializePage,
   useInitializeVirtualService,
-} from '@tarvo/core/content/loaders';
-import { useInitializeFerry } from '@tarvo/core/ferries/useInitializeFerry';
-import { useInitializeAirlines, useInitializeAirport } from '@tarvo/core/flights/metaLoaders';
-import { useInitializePersona } from '@tarvo/core/personas/useInitializePersona';
-import { useInitializeShopAndDine } from '@tarvo/core/shops/useInitializeShopAndDine';
+} from '@tarvo/core/domains/content/loaders';
+import { useInitializeAirlines, useInitializeAirport } from '@tarvo/core/domains/flights/metaLoaders';
+import { useInitializePersona } from '@tarvo/core/domains/home/personas/useInitializePersona';
+import { useInitializeCoach } from '@tarvo/core/domains/schedules/coaches/useInitializeCoach';
+import { useInitializeFerry } from '@tarvo/core/domains/schedules/ferries/useInitializeFerry';
+import { useInitializeShopAndDine } from '@tarvo/core/domains/shops/useInitializeShopAndDine';
+import { useInitializePublicBus } from '@tarvo/core/domains/transport/publicBus';
 import type { ReferenceLoader } from '@tarvo/core/startup/useReferenceLoader';
 
 /** In the order in which a run starts them. */

@@ -1,5 +1,5 @@
 import { getFocusedRouteNameFromRoute, useIsFocused, useRoute } from '@react-navigation/native';
-import { usePermissionCheck } from '@tarvo/core/permissions/permissionCheckAtom';
+import { usePermissionCheck } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
 import { CrazyAd } from '../../features/home/components/CrazyAd/CrazyAd';
 import { useCrazyAd } from '../../features/home/components/CrazyAd/useCrazyAd';
 

@@ -3,7 +3,7 @@ import { isIOS } from '@tarvo/core/device/platform';
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
-} from '@tarvo/core/flights/filter/filterState';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { Picture } from '@tarvo/ui/atoms/Picture';

@@ -1,7 +1,7 @@
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
-} from '@tarvo/core/flights/filter/filterState';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,7 +1,7 @@
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { settings } from '@tarvo/settings';
 import type { ImageKey } from '@tarvo/ui/assets/images';

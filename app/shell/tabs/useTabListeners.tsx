@@ -3,12 +3,12 @@ import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
 import { registerPerformanceTrace, stopPerformanceTrace } from '@tarvo/core/analytics/traceRegistry';
 import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/feedback/lastRequestDate';
-import { increaseScreensShownCount } from '@tarvo/core/feedback/screensShownCount';
+import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/domains/feedback/lastRequestDate';
+import { increaseScreensShownCount } from '@tarvo/core/domains/feedback/screensShownCount';
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
-} from '@tarvo/core/flights/filter/filterState';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';

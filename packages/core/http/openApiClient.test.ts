@@ -8,7 +8,7 @@ import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { getUserCredentialsStore, setUserCredentialsStore } from '../auth/credentials';
-import { logoutUser } from '../auth/logoutUser';
+import { logoutUser } from '../domains/member/login/logoutUser';
 import { initializeOpenApiClient } from './openApiClient';
 
 const REFRESH = 'issControllerRefreshAccessToken';

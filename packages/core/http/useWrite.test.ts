@@ -1,9 +1,9 @@
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
-import { useParkingValetParkingHoldSpaceMutation } from '../parking/valetQueries';
-import { useProfileRedeemPromoCodeMutation } from '../profile/rewardQueries';
-import { useLuggoBatchPostFlightLinksMutation } from '../tags/linkMutations';
+import { useProfileRedeemPromoCodeMutation } from '../domains/member/rewardQueries';
+import { useLuggoBatchPostFlightLinksMutation } from '../domains/tags/linkMutations';
+import { useParkingValetParkingHoldSpaceMutation } from '../domains/valet/valetQueries';
 
 const REDEEM = 'issControllerRedeemPromoCode';
 

@@ -1,4 +1,4 @@
-import { flightLiveActivityBridge } from '../liveActivity/flightLiveActivityBridge';
+import { flightLiveActivityBridge } from '../device/flightLiveActivityBridge';
 import { debugLogger } from '../logging/debugLogger';
 import { ENGINE_OPTIONS, getI18nRef, i18n } from './engine';
 import { getPreferredLanguage } from './preferredLanguage';

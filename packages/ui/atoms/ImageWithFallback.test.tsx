@@ -1,4 +1,4 @@
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderInApp } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';

@@ -1,10 +1,13 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
-import { LinkType } from '@tarvo/core/content/mapLink';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
+import { LinkType } from '@tarvo/core/domains/content/mapLink';
+import {
+  describeStores,
+  generateOpeningStatusString,
+} from '@tarvo/core/domains/content/openingHours/statusTexts';
+import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
+import { useShopByMapLink } from '@tarvo/core/domains/shops/useShopByMapLink';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { describeStores, generateOpeningStatusString } from '@tarvo/core/openingHours/statusTexts';
-import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
-import { useShopByMapLink } from '@tarvo/core/shops/useShopByMapLink';
 import { cardPicture } from '../assets/cardPicture';
 
 /** What a carousel card shows. One that points at a shop takes that shop's name, front and hours. */

@@ -1,7 +1,7 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { signInPrefillScript } from '@tarvo/core/browser/signInPrefillScript';
-import { cardTargetOf } from '@tarvo/core/content/cardTarget';
+import { cardTargetOf } from '@tarvo/core/domains/content/cardTarget';
 import { openDeeplinkIfNecessary, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

@@ -1,6 +1,6 @@
 import type { ContentfulLink } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { mapRequestOf } from '@tarvo/core/content/mapLink';
+import { mapRequestOf } from '@tarvo/core/domains/content/mapLink';
 import { dialPhoneNumber, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

@@ -1,4 +1,4 @@
-import type { FeatureMaintenanceId } from '@tarvo/core/content/ids/featureMaintenance';
+import type { FeatureMaintenanceId } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';

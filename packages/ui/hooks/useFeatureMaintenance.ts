@@ -1,7 +1,7 @@
 import { CancelledError } from '@tanstack/react-query';
-import type { FeatureMaintenanceId } from '@tarvo/core/content/ids/featureMaintenance';
-import { maintenanceAlertTexts } from '@tarvo/core/content/maintenanceAlertTexts';
-import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/content/queries/maintenance';
+import type { FeatureMaintenanceId } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { maintenanceAlertTexts } from '@tarvo/core/domains/content/maintenanceAlertTexts';
+import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/domains/content/queries/maintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { alerts } from '@tarvo/platform/alerts';

@@ -1,4 +1,4 @@
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
 import { atom, useAtomValue } from 'jotai';
 
 const isMonotoneAtom = atom((get) => get(initConfigAtom).monotoneConfig?.isMonotoneEnabled === true);

@@ -1,4 +1,4 @@
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';

@@ -1,5 +1,5 @@
+import { useShopSummaries } from '@tarvo/core/domains/shops/useShops';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useShopSummaries } from '@tarvo/core/shops/useShops';
 
 /** Gives the function that opens a brand's page. It answers false for a brand that the data lacks. */
 export function useOpenShop() {

@@ -1,8 +1,11 @@
 import type { DateInput } from '@tarvo/core/dates/zones';
+import {
+  OPENING_HOURS_STATUS,
+  type OpeningStatus,
+} from '@tarvo/core/domains/content/openingHours/openingStatus';
+import { describeOpeningStatus } from '@tarvo/core/domains/content/openingHours/statusTexts';
+import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { OPENING_HOURS_STATUS, type OpeningStatus } from '@tarvo/core/openingHours/openingStatus';
-import { describeOpeningStatus } from '@tarvo/core/openingHours/statusTexts';
-import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Typography } from '../atoms/Typography';
 import { COLORS } from '../tokens/colors';

@@ -1,4 +1,4 @@
-import { createKeychainStorage } from '@tarvo/core/wallet/storageAdapters';
+import { createKeychainStorage } from '@tarvo/core/domains/wallet/storageAdapters';
 import { simulatedSensor } from '@tarvo/platform/biometrics/index.web';
 import { simulatedDocumentReader } from '@tarvo/platform/documentReader/index.web';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';

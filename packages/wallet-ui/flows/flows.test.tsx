@@ -1,4 +1,4 @@
-import { createKeychainStorage } from '@tarvo/core/wallet/storageAdapters';
+import { createKeychainStorage } from '@tarvo/core/domains/wallet/storageAdapters';
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { airlineLinks } from '@tarvo/sandbox/services/wallet/links';
 import { settings } from '@tarvo/settings';

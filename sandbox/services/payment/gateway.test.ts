@@ -2,7 +2,7 @@ import {
   generatePaymentParams,
   getPostPaymentParamString,
   PAYMENT_FORM_URL,
-} from '@tarvo/core/parking/payment';
+} from '@tarvo/core/domains/booking/payment';
 import { sendToSandbox } from '@tarvo/testing/sandbox';
 import { APPROVED_CARD } from './cards';
 import { openOrder } from './orders';

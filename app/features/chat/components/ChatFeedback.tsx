@@ -1,5 +1,5 @@
-import type { ChatRoomMessage } from '@tarvo/core/chat/messages/chatRoomMessage';
-import { useChatbotSurveySubmitMutation } from '@tarvo/core/chat/survey/chatbotApiService';
+import type { ChatRoomMessage } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
+import { useChatbotSurveySubmitMutation } from '@tarvo/core/domains/chat/survey/chatbotApiService';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';

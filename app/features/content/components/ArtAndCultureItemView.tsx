@@ -1,5 +1,5 @@
 import type { ArtAndCultureItem } from '@tarvo/api/records';
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
 import { cardPicture } from '@tarvo/ui/assets/cardPicture';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

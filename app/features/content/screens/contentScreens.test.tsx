@@ -1,6 +1,6 @@
 import type { ContentfulPage } from '@tarvo/api/records';
-import { AIRPORT_URL } from '@tarvo/core/content/airportUrl';
-import { contentfulPagesAtom } from '@tarvo/core/content/stores';
+import { AIRPORT_URL } from '@tarvo/core/domains/content/airportUrl';
+import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderScreen } from '@tarvo/testing/render';

@@ -1,11 +1,11 @@
 import { getDateInContentfulDate } from '@tarvo/core/dates/namedFormats';
 import { inHomeZone } from '@tarvo/core/dates/zones';
-import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
-import type { AirportMeta } from '@tarvo/core/flights/metaAtoms';
+import type { AirportMeta } from '@tarvo/core/domains/flights/metaAtoms';
+import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
+import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
-import { clearSearch } from '@tarvo/core/transport/searchActions';
 import { useStore } from 'jotai';
 
 const { DEPARTURES, ARRIVALS } = LIST_TAB;

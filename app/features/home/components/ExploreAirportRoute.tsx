@@ -1,7 +1,7 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { TRANSPORT_FROM_TO_TABS } from '@tarvo/core/domains/transport/tabs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { TRANSPORT_FROM_TO_TABS } from '@tarvo/core/transport/tabs';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,5 +1,5 @@
-import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
-import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
+import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';

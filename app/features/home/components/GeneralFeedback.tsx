@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { FEEDBACK_CATEGORIES } from '@tarvo/core/feedback/categories';
-import { useGeneralFeedback } from '@tarvo/core/feedback/useGeneralFeedback';
+import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
+import { useGeneralFeedback } from '@tarvo/core/domains/feedback/useGeneralFeedback';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { FeedbackBottomSheetModal } from '@tarvo/ui/organisms/FeedbackBottomSheetModal/FeedbackBottomSheetModal';

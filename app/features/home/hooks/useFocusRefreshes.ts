@@ -1,10 +1,10 @@
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
+import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
+import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/domains/tags/tagMutations';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
-import { useNotification } from '@tarvo/core/notifications/notificationContext';
-import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
-import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/tags/tagMutations';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
 import { network } from '@tarvo/platform/network';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useRef } from 'react';

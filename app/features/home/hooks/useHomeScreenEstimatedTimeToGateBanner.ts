@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { findLongWalk, gateIdOf } from '@tarvo/core/bookmarks/departureNotices';
-import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
-import { convertToKDXGate, convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { findLongWalk, gateIdOf } from '@tarvo/core/domains/bookmarks/departureNotices';
+import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
+import { convertToKDXGate, convertToKDXParamPoiIds } from '@tarvo/core/domains/map/identifiers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useThrottledNavigation } from '@tarvo/core/navigation/useThrottledNavigation';
 

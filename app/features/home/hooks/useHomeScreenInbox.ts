@@ -1,6 +1,6 @@
-import { useMetaAnnouncementUpdateMessageMutation } from '@tarvo/core/content/queries/inbox';
-import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
-import { useInbox } from '@tarvo/core/inbox/useInbox';
+import { useMetaAnnouncementUpdateMessageMutation } from '@tarvo/core/domains/content/queries/inbox';
+import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
+import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useRef, useState } from 'react';

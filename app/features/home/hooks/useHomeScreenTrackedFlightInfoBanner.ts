@@ -1,9 +1,9 @@
-import { leavesWithoutPeopleMover } from '@tarvo/core/bookmarks/departureNotices';
-import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
+import { leavesWithoutPeopleMover } from '@tarvo/core/domains/bookmarks/departureNotices';
+import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
 import {
   useMetaContentfulFlightInfoBannerConfigQuery,
   useMetaContentfulNoApmTimeConfigQuery,
-} from '@tarvo/core/content/queries/configs';
+} from '@tarvo/core/domains/content/queries/configs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { parseUrl } from '@tarvo/core/links/parseUrl';

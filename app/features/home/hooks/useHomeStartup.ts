@@ -1,11 +1,11 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { afterInteractions } from '@tarvo/core/device/afterInteractions';
 import { isIOS } from '@tarvo/core/device/platform';
-import { useInitializeMap } from '@tarvo/core/indoorMap/useInitializeMap';
+import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
+import { useRequestOnboardingPermissions } from '@tarvo/core/domains/home/onboarding/useRequestOnboardingPermissions';
+import { useInitializeMap } from '@tarvo/core/domains/map/useInitializeMap';
+import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useNotification } from '@tarvo/core/notifications/notificationContext';
-import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
-import { useRequestOnboardingPermissions } from '@tarvo/core/permissions/useRequestOnboardingPermissions';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { useQuickActionHandler } from './useQuickActionHandler';

@@ -1,6 +1,6 @@
-import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
-import type { SelectedPersonaData } from '@tarvo/core/personas/selectedPersonaAtom';
-import { usePersonaData } from '@tarvo/core/personas/usePersonaData';
+import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
+import type { SelectedPersonaData } from '@tarvo/core/domains/home/personas/selectedPersonaAtom';
+import { usePersonaData } from '@tarvo/core/domains/home/personas/usePersonaData';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Lets the category follow the first tracked flight unless the traveller chose one, and drops an expired choice. */

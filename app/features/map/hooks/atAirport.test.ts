@@ -1,12 +1,12 @@
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
-import { isAtAirportAtom, isMapInitializeAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
+import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
+import { isAtAirportAtom, isMapInitializeAtom } from '@tarvo/core/domains/map/mapAtoms';
 import {
   canSendProximityMessage,
   lastProximityMessageSentAtAtom,
-} from '@tarvo/core/indoorMap/proximityThrottle';
-import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
+} from '@tarvo/core/domains/map/proximityThrottle';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';

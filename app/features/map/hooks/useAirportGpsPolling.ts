@@ -1,9 +1,12 @@
+import { checkLocationPermission, requestLocationPermission } from '@tarvo/core/device/permissionChecks';
 import { isIOS } from '@tarvo/core/device/platform';
 import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
-import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import {
+  permissionCheckAtom,
+  usePermissionCheck,
+} from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
+import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { permissionCheckAtom, usePermissionCheck } from '@tarvo/core/permissions/permissionCheckAtom';
-import { checkLocationPermission, requestLocationPermission } from '@tarvo/core/permissions/permissionChecks';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { appState } from '@tarvo/platform/appState';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';

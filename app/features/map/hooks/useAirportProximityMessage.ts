@@ -1,14 +1,14 @@
 import { inboxControllerCreateMessage } from '@tarvo/api/operations';
-import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
 import {
   canSendProximityMessage,
   lastProximityMessageSentAtAtom,
   recordProximityMessageSent,
-} from '@tarvo/core/indoorMap/proximityThrottle';
+} from '@tarvo/core/domains/map/proximityThrottle';
+import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useNotification } from '@tarvo/core/notifications/notificationContext';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';

@@ -1,6 +1,6 @@
-import { useFlightBookmarks } from '@tarvo/core/bookmarks/useFlightBookmarks';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
-import { useEnableMapSdk } from '@tarvo/core/indoorMap/useEnableMapSdk';
+import { useFlightBookmarks } from '@tarvo/core/domains/bookmarks/useFlightBookmarks';
+import { useEnableMapSdk } from '@tarvo/core/domains/map/useEnableMapSdk';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { useEffect, useEffectEvent } from 'react';
 

@@ -1,6 +1,6 @@
-import { useLocaleAtomValue } from '@tarvo/core/content/useLocaleAtomValue';
+import { useLocaleAtomValue } from '@tarvo/core/domains/content/useLocaleAtomValue';
+import { shopAtom } from '@tarvo/core/domains/shops/shopAtom';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { shopAtom } from '@tarvo/core/shops/shopAtom';
 import { indoorMapEvents } from '@tarvo/platform/indoorMap';
 import type { MapRequest } from '@tarvo/platform/indoorMapView/types';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

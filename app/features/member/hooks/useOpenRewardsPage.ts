@@ -1,5 +1,5 @@
+import { type AccountPage, getSSOLink } from '@tarvo/core/domains/rewards/rewardsLinks';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { type AccountPage, getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 
 export function useOpenRewardsPage() {

@@ -1,13 +1,13 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { PARKING_STATUS_TRANSLATIONS } from '@tarvo/core/parking/statuses';
+import { PARKING_STATUS_TRANSLATIONS } from '@tarvo/core/domains/booking/statuses';
 import { CuttingLineSeparatedCardView } from '@tarvo/ui/molecules/CuttingLineSeparatedCardView/CuttingLineSeparatedCardView';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { PARKING_STATUS_COLORS } from '@tarvo/ui/tokens/statusColors';
 import { StyleSheet, type ViewProps } from 'react-native';
-import { ReferenceTitle, StatusLine } from './bookingCardParts';
-import { CARD_DOTS } from './YellowCard';
+import { ReferenceTitle, StatusLine } from '../../booking/components/bookingCardParts';
+import { CARD_DOTS } from '../../booking/components/YellowCard';
 
 interface BookingTicketProps extends ViewProps {
   booking: ParkingBooking;

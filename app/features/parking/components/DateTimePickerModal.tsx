@@ -10,7 +10,7 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
-import { PickerField } from './PickerField';
+import { PickerField } from '../../booking/components/PickerField';
 
 interface PickerCardProps {
   dateTimePickerProps: PickerRequest;

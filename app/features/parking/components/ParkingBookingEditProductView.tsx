@@ -1,11 +1,11 @@
 import type { ParkingBooking } from '@tarvo/api/records';
-import type { Stay } from '@tarvo/core/parking/bookingWindow';
+import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { PaidAmount, ReferenceTitle } from './bookingCardParts';
-import { SelectedDateRangeView } from './SelectedDateRangeView';
-import { YellowCard } from './YellowCard';
+import { PaidAmount, ReferenceTitle } from '../../booking/components/bookingCardParts';
+import { SelectedDateRangeView } from '../../booking/components/SelectedDateRangeView';
+import { YellowCard } from '../../booking/components/YellowCard';
 
 interface EditProductViewProps extends Stay {
   parkingBooking: ParkingBooking;

@@ -1,18 +1,18 @@
 import type { ParkingHoldSpace } from '@tarvo/api/records';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
+import { priceText } from '@tarvo/core/domains/parking/receipt';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
-import { priceText } from '@tarvo/core/parking/receipt';
-import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { DottedLine } from '@tarvo/ui/atoms/DottedLine';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { LabelledValue } from '../../booking/components/LabelledValue';
+import { SelectedDateRangeView } from '../../booking/components/SelectedDateRangeView';
+import { CARD_DOTS, YellowCard } from '../../booking/components/YellowCard';
 import { useOpenCarParkMap } from '../hooks/useOpenCarParkMap';
-import { LabelledValue } from './LabelledValue';
-import { SelectedDateRangeView } from './SelectedDateRangeView';
-import { CARD_DOTS, YellowCard } from './YellowCard';
 
 const PRICE_TITLES: Partial<Record<number, TranslationKey>> = {
   [HoldSpaceResultCode.ExtraPayment]: 'parking_booking_label_pay_extra',

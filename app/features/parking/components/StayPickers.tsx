@@ -1,12 +1,12 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import {
   getParkingExitMaxDate,
   getParkingExitMinDate,
   PARKING_STEP_MINUTES,
   type Stay,
-} from '@tarvo/core/parking/bookingWindow';
+} from '@tarvo/core/domains/booking/bookingWindow';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { PickerCards } from './PickerCards';
+import { PickerCards } from '../../booking/components/PickerCards';
 
 interface StayPickersProps {
   stay: Stay;

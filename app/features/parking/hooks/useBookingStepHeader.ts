@@ -3,7 +3,7 @@ import { PAGE_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/parkin
 import type { PageName } from '@tarvo/core/analytics/pages/pageTable';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 

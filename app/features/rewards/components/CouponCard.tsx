@@ -1,12 +1,12 @@
+import { useClock } from '@tarvo/core/dates/useClock';
 import { isIOS } from '@tarvo/core/device/platform';
-import { useClock } from '@tarvo/core/device/useClock';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type Coupon, CouponStatus } from '@tarvo/core/rewards/coupon';
+import { type Coupon, CouponStatus } from '@tarvo/core/domains/rewards/coupon';
 import {
   couponPriceText,
   getCouponExpiryOrUsedDate,
   getCouponItemStatusTextKey,
-} from '@tarvo/core/rewards/rewardTexts';
+} from '@tarvo/core/domains/rewards/rewardTexts';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

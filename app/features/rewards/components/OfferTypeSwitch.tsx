@@ -1,4 +1,4 @@
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { SegmentedControl } from '@tarvo/ui/molecules/SegmentedControl/SegmentedControl';
 
 const SEGMENTED_TABS = [

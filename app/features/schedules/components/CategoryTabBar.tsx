@@ -1,8 +1,8 @@
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';

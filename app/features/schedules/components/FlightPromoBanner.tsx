@@ -5,7 +5,7 @@ import {
   choosePromoCarousel,
   type PromotionContext,
   useIndexedPromotionBanner,
-} from '@tarvo/core/flights/promotions';
+} from '@tarvo/core/domains/flights/promotions';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';

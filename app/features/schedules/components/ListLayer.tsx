@@ -1,4 +1,4 @@
-import type { TransportListRow } from '@tarvo/core/transport/listAtoms';
+import type { TransportListRow } from '@tarvo/core/domains/schedules/listAtoms';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';

@@ -1,4 +1,4 @@
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { Animation } from '@tarvo/ui/atoms/Animation';
 import { useLoadingRole } from '@tarvo/ui/hooks/useLoadingRole';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,5 +1,5 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import type { TransportListConfig } from '@tarvo/core/transport/listConfig';
+import type { TransportListConfig } from '@tarvo/core/domains/schedules/listConfig';
 import { useChatbotEnabled } from '@tarvo/ui/hooks/useChatbotEnabled';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useSharedTransportLogic } from '../hooks/useSharedTransportLogic';

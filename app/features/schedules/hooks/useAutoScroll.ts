@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getTransportDataAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import { getTransportDataAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
 

@@ -1,5 +1,5 @@
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';

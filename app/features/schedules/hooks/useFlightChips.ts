@@ -1,13 +1,13 @@
-import { deriveFullySelectedCountrySuggestions } from '@tarvo/core/flights/filter/countrySuggestions';
+import { airportCountryMetaAtom, airportMetaAtom } from '@tarvo/core/domains/flights/metaAtoms';
+import { deriveFullySelectedCountrySuggestions } from '@tarvo/core/domains/schedules/flights/filter/countrySuggestions';
 import {
   deriveDisplayedFlightSearchTags,
   deriveFlightSuggestionTags,
-} from '@tarvo/core/flights/filter/filterChips';
-import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
-import { flightListFilterAtom } from '@tarvo/core/flights/filter/sectionAtoms';
-import { airportCountryMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { useMeta } from '@tarvo/core/transport/metaAtom';
+} from '@tarvo/core/domains/schedules/flights/filter/filterChips';
+import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { flightListFilterAtom } from '@tarvo/core/domains/schedules/flights/filter/sectionAtoms';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { useMeta } from '@tarvo/core/domains/timetables/metaAtom';
 import { intersection, isEqual, sortBy, union } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';

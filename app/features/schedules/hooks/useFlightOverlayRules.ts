@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
-import { pruneCountries } from '@tarvo/core/flights/search/chipActions';
-import { takeOverlaySnapshot } from '@tarvo/core/flights/search/overlaySnapshot';
+import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { pruneCountries } from '@tarvo/core/domains/schedules/flights/search/chipActions';
+import { takeOverlaySnapshot } from '@tarvo/core/domains/schedules/flights/search/overlaySnapshot';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 

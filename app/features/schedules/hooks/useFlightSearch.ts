@@ -1,15 +1,22 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import { flightListFilterSelectedAtom, isTimeRangeChanged } from '@tarvo/core/flights/filter/filterState';
-import { addChip, addChipOfText, removeAllChips } from '@tarvo/core/flights/search/chipActions';
-import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { flightSuggestionLists } from '@tarvo/core/transport/overlayRows';
-import { closeSearch, commitSearch } from '@tarvo/core/transport/searchActions';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
+import {
+  flightListFilterSelectedAtom,
+  isTimeRangeChanged,
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import {
+  addChip,
+  addChipOfText,
+  removeAllChips,
+} from '@tarvo/core/domains/schedules/flights/search/chipActions';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { flightSuggestionLists } from '@tarvo/core/domains/schedules/overlayRows';
+import { closeSearch, commitSearch } from '@tarvo/core/domains/schedules/searchActions';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import {
   type TransportRecentSearch,
   useTransportRecentSearch,
-} from '@tarvo/core/transport/useTransportRecentSearch';
+} from '@tarvo/core/domains/schedules/useTransportRecentSearch';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';

@@ -1,10 +1,10 @@
 import type { LuggoFlightLinkStatus, OperatingFlightSegment } from '@tarvo/api/records';
-import { refreshFlightsOfDay } from '@tarvo/core/flights/applyFlightAnswers';
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { flightInfoConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
-import { TrackButtonStatus } from '@tarvo/core/flights/trackButton';
+import { refreshFlightsOfDay } from '@tarvo/core/domains/flights/applyFlightAnswers';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { flightInfoConfigAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
+import { TrackButtonStatus } from '@tarvo/core/domains/flights/trackButton';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { aFlight } from '@tarvo/testing/flights';

@@ -1,9 +1,13 @@
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { flightInfoConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
-import { hasLinkedTag, TrackButtonStatus, trackButtonStatusOf } from '@tarvo/core/flights/trackButton';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { flightInfoConfigAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
+import {
+  hasLinkedTag,
+  TrackButtonStatus,
+  trackButtonStatusOf,
+} from '@tarvo/core/domains/flights/trackButton';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { useAtomValue } from 'jotai';
 import { useUntrackFlight } from './useUntrackFlight';
 

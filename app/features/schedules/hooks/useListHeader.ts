@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { restoreOverlaySnapshot } from '@tarvo/core/flights/search/overlaySnapshot';
+import { restoreOverlaySnapshot } from '@tarvo/core/domains/schedules/flights/search/overlaySnapshot';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { TransportListConfig } from '@tarvo/core/domains/schedules/listConfig';
+import { clearSearch, closeSearch } from '@tarvo/core/domains/schedules/searchActions';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportListConfig } from '@tarvo/core/transport/listConfig';
-import { clearSearch, closeSearch } from '@tarvo/core/transport/searchActions';
 import { backKey } from '@tarvo/platform/backKey';
 import type { HeaderOptions } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { flightSourceAtom, flightsVOTAAtom } from '@tarvo/core/flights/flightAtoms';
-import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
+import { flightSourceAtom, flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { TransportListConfig } from '@tarvo/core/domains/schedules/listConfig';
+import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
+import type { SearchKeyMap } from '@tarvo/core/domains/schedules/suggestions';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportListConfig } from '@tarvo/core/transport/listConfig';
-import { clearSearch } from '@tarvo/core/transport/searchActions';
-import type { SearchKeyMap } from '@tarvo/core/transport/suggestions';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useListHeader } from './useListHeader';

@@ -1,10 +1,10 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { tagsLinkedTo } from '@tarvo/core/flights/trackButton';
+import { flightLiveActivityBridge } from '@tarvo/core/device/flightLiveActivityBridge';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { tagsLinkedTo } from '@tarvo/core/domains/flights/trackButton';
+import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { flightLiveActivityBridge } from '@tarvo/core/liveActivity/flightLiveActivityBridge';
-import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { network } from '@tarvo/platform/network';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';

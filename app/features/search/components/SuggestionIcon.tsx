@@ -1,4 +1,4 @@
-import type { IconStyle } from '@tarvo/core/search/rows';
+import type { IconStyle } from '@tarvo/core/domains/search/rows';
 import { type ImageKey, isImageKey } from '@tarvo/ui/assets/images';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Picture } from '@tarvo/ui/atoms/Picture';

@@ -1,12 +1,12 @@
+import { findBrands, isInAnyName } from '@tarvo/core/domains/search/nameMatches';
+import { createRow } from '@tarvo/core/domains/search/rows';
+import { sortResultsBySearchText } from '@tarvo/core/domains/search/sections';
+import type { BrandCategory } from '@tarvo/core/domains/shops/brandCategories';
+import { useShopSummaries } from '@tarvo/core/domains/shops/useShops';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { findBrands, isInAnyName } from '@tarvo/core/search/nameMatches';
-import { createRow } from '@tarvo/core/search/rows';
-import { sortResultsBySearchText } from '@tarvo/core/search/sections';
-import type { BrandCategory } from '@tarvo/core/shops/brandCategories';
-import { useShopSummaries } from '@tarvo/core/shops/useShops';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { orNoRows } from './orNoRows';

@@ -1,5 +1,5 @@
-import type { IconStyle } from '@tarvo/core/search/rows';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
+import type { IconStyle } from '@tarvo/core/domains/search/rows';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 
 const FLIGHT_ICON_SIZE = 18;

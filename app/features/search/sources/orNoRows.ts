@@ -1,4 +1,4 @@
-import type { SearchFunction } from '@tarvo/core/search/rows';
+import type { SearchFunction } from '@tarvo/core/domains/search/rows';
 
 /** Keeps the failure of one category from failing the search of all the others. */
 export function orNoRows(search: SearchFunction, onFailure?: (error: unknown) => void): SearchFunction {

@@ -1,10 +1,10 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { matchIndexInTitles } from '@tarvo/core/domains/search/nameMatches';
+import { createRow } from '@tarvo/core/domains/search/rows';
+import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/domains/transport/tabs';
 import { ensureTranslationLanguagesLoaded } from '@tarvo/core/language/ensureTranslationLanguagesLoaded';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
 import type { Navigation } from '@tarvo/core/navigation/routes';
-import { matchIndexInTitles } from '@tarvo/core/search/nameMatches';
-import { createRow } from '@tarvo/core/search/rows';
-import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/transport/tabs';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { COLORS } from '@tarvo/ui/tokens/colors';

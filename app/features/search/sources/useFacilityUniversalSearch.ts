@@ -1,11 +1,11 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { contentfulPagesAtom } from '@tarvo/core/content/stores';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
+import { findFacilityCards, isInAnyName } from '@tarvo/core/domains/search/nameMatches';
+import { createRow } from '@tarvo/core/domains/search/rows';
+import { sortResultsBySearchText } from '@tarvo/core/domains/search/sections';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { findFacilityCards, isInAnyName } from '@tarvo/core/search/nameMatches';
-import { createRow } from '@tarvo/core/search/rows';
-import { sortResultsBySearchText } from '@tarvo/core/search/sections';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { useAtomValue } from 'jotai';
 import { orNoRows } from './orNoRows';

@@ -2,34 +2,34 @@ import {
   useMetaContentfulFlightFilterDisplayConfigQuery,
   useMetaContentfulFlightStatusConfigQuery,
   useMetaContentfulOperationalStatusConfigQuery,
-} from '@tarvo/core/content/queries/configs';
-import { addSuggestionToFilter } from '@tarvo/core/flights/filter/addSuggestionToFilter';
+} from '@tarvo/core/domains/content/queries/configs';
+import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
+import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
+import { addSuggestionToFilter } from '@tarvo/core/domains/schedules/flights/filter/addSuggestionToFilter';
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
-} from '@tarvo/core/flights/filter/filterState';
-import { createFlightConfig } from '@tarvo/core/flights/search/createFlightConfig';
-import { sortFlightSuggestionItems } from '@tarvo/core/flights/search/sortFlightSuggestionItems';
-import { useFlightScheduleSearch } from '@tarvo/core/flights/search/useFlightScheduleSearch';
-import { useFlightSuggestionSearch } from '@tarvo/core/flights/search/useFlightSuggestionSearch';
-import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { createFlightConfig } from '@tarvo/core/domains/schedules/flights/search/createFlightConfig';
+import { sortFlightSuggestionItems } from '@tarvo/core/domains/schedules/flights/search/sortFlightSuggestionItems';
+import { useFlightScheduleSearch } from '@tarvo/core/domains/schedules/flights/search/useFlightScheduleSearch';
+import { useFlightSuggestionSearch } from '@tarvo/core/domains/schedules/flights/search/useFlightSuggestionSearch';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import {
   firstShown,
   isSearchable,
   SEARCH_RESULT_DISPLAY_NUMBER,
   shouldAddViewMore,
-} from '@tarvo/core/search/limits';
-import { createRow, createViewMoreItem, type SearchFunction } from '@tarvo/core/search/rows';
-import { buildFlightResults } from '@tarvo/core/search/scheduleRows';
-import { addHeadersAndDividers } from '@tarvo/core/search/sections';
+} from '@tarvo/core/domains/search/limits';
+import { createRow, createViewMoreItem, type SearchFunction } from '@tarvo/core/domains/search/rows';
+import { buildFlightResults } from '@tarvo/core/domains/search/scheduleRows';
+import { addHeadersAndDividers } from '@tarvo/core/domains/search/sections';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { clearSearch } from '@tarvo/core/transport/searchActions';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
 import { flightSuggestionIcon } from './flightSuggestionIcon';
 
 const { userInputAtom, isSearchActiveAtom } = getTransportFilterAtoms('flight');

@@ -1,7 +1,7 @@
 import { isAndroid } from '@tarvo/core/device/platform';
+import type { NearbyItem } from '@tarvo/core/domains/shops/nearby/nearbyItems';
+import { terminalName } from '@tarvo/core/domains/shops/shopAddress';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { NearbyItem } from '@tarvo/core/shops/nearby/nearbyItems';
-import { terminalName } from '@tarvo/core/shops/shopAddress';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

@@ -1,8 +1,8 @@
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { isDining, onlineLinkOf } from '@tarvo/core/domains/shops/brandCategories';
+import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
-import { isDining, onlineLinkOf } from '@tarvo/core/shops/brandCategories';
-import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';

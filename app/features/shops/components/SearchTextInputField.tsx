@@ -1,4 +1,4 @@
-import { shopFilterAtom } from '@tarvo/core/shops/filter/shopFilter';
+import { shopFilterAtom } from '@tarvo/core/domains/shops/filter/shopFilter';
 import { TextInputField, type TextInputFieldProps } from '@tarvo/ui/molecules/TextInputField';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';

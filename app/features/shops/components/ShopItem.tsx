@@ -1,6 +1,6 @@
+import { terminalName } from '@tarvo/core/domains/shops/shopAddress';
+import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { terminalName } from '@tarvo/core/shops/shopAddress';
-import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { shadow } from '@tarvo/ui/tokens/shadow';

@@ -1,4 +1,4 @@
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
 import type { ImageSize } from '@tarvo/platform/image/types';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { COLORS } from '@tarvo/ui/tokens/colors';

@@ -1,5 +1,5 @@
-import { isDining } from '@tarvo/core/shops/brandCategories';
-import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
+import { isDining } from '@tarvo/core/domains/shops/brandCategories';
+import type { ShopSummarySketch } from '@tarvo/core/domains/shops/shopSummaries';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 
 export const onlineLinkTitle = (brand: ShopSummarySketch): TranslationKey =>

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
+import { preserveNearbySelectionAtom } from '@tarvo/core/domains/shops/nearby/nearbyAtoms';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useThrottledNavigation } from '@tarvo/core/navigation/useThrottledNavigation';
-import { preserveNearbySelectionAtom } from '@tarvo/core/shops/nearby/nearbyAtoms';
 import { useSetAtom } from 'jotai';
 
 /** For moves from the landing screen after which its nearby section must be found as it was left. */

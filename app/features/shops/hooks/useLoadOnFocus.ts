@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { preserveNearbySelectionAtom } from '@tarvo/core/shops/nearby/nearbyAtoms';
+import { preserveNearbySelectionAtom } from '@tarvo/core/domains/shops/nearby/nearbyAtoms';
 import { useStore } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 

@@ -1,12 +1,12 @@
 import type { BookmarkItem } from '@tarvo/api/records';
-import { isOutDated } from '@tarvo/core/flights/flightTimes';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
+import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
+import { isOutDated } from '@tarvo/core/domains/flights/flightTimes';
 import {
   GATE_OPTION_VALUE_PREFIX,
   NEARBY_AIRPORT_OPTION_VALUE,
   YOUR_LOCATION_OPTION_VALUE,
-} from '@tarvo/core/shops/nearby/nearbyPlaces';
+} from '@tarvo/core/domains/shops/nearby/nearbyPlaces';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { ViewStyle } from 'react-native';

@@ -1,9 +1,9 @@
-import { isAtAirportAtom, isMapInitializeAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { isAtAirportAtom, isMapInitializeAtom } from '@tarvo/core/domains/map/mapAtoms';
 import {
   preserveNearbySelectionAtom,
   shopAndDineInitialLoadingAtom,
-} from '@tarvo/core/shops/nearby/nearbyAtoms';
-import type { NearbySection } from '@tarvo/core/shops/nearby/nearbyItems';
+} from '@tarvo/core/domains/shops/nearby/nearbyAtoms';
+import type { NearbySection } from '@tarvo/core/domains/shops/nearby/nearbyItems';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';

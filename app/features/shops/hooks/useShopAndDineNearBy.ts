@@ -1,20 +1,20 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { useContentfulGetExploreNearbyQuery } from '@tarvo/core/content/queries/promotions';
+import { checkLocationPermission } from '@tarvo/core/device/permissionChecks';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
-import { convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
-import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
-import { checkLocationPermission } from '@tarvo/core/permissions/permissionChecks';
-import type { NearbyItem, NearbySection } from '@tarvo/core/shops/nearby/nearbyItems';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { useContentfulGetExploreNearbyQuery } from '@tarvo/core/domains/content/queries/promotions';
+import { convertToKDXParamPoiIds } from '@tarvo/core/domains/map/identifiers';
+import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
+import type { NearbyItem, NearbySection } from '@tarvo/core/domains/shops/nearby/nearbyItems';
 import {
   isGateOption,
   NEARBY_AIRPORT_OPTION_VALUE,
   YOUR_LOCATION_OPTION_VALUE,
-} from '@tarvo/core/shops/nearby/nearbyPlaces';
-import { useNearbyDefaultCarousel } from '@tarvo/core/shops/nearby/useNearbyDefaultCarousel';
-import { useNearbyRows } from '@tarvo/core/shops/nearby/useNearbyRows';
-import { nearbyCarouselAtom } from '@tarvo/core/shops/nearbyCarouselAtom';
+} from '@tarvo/core/domains/shops/nearby/nearbyPlaces';
+import { useNearbyDefaultCarousel } from '@tarvo/core/domains/shops/nearby/useNearbyDefaultCarousel';
+import { useNearbyRows } from '@tarvo/core/domains/shops/nearby/useNearbyRows';
+import { nearbyCarouselAtom } from '@tarvo/core/domains/shops/nearbyCarouselAtom';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';

@@ -1,7 +1,7 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
+import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
 import type { RouteName, RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
 
 /** The ways out of a tag flow. None of them leaves its steps behind to go back to. */
 export function useFlowExits() {

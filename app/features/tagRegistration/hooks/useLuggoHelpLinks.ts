@@ -1,4 +1,4 @@
-import { useMetaContentfulLuggoConfigQuery } from '@tarvo/core/content/queries/configs';
+import { useMetaContentfulLuggoConfigQuery } from '@tarvo/core/domains/content/queries/configs';
 import { openExternalBrowserAfterDismiss } from '@tarvo/core/links/openLinks';
 
 /** For the buttons of a sheet. Neither does anything until the addresses have loaded. */

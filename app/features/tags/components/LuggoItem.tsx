@@ -1,10 +1,10 @@
 import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
-import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/flights/flightQueries';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/domains/flights/flightQueries';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoStatusLine } from '@tarvo/core/domains/tags/useLuggoStatusLine';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { useLuggoStatusLine } from '@tarvo/core/tags/useLuggoStatusLine';
 import { ShadowCard } from '@tarvo/ui/atoms/ShadowCard';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,5 +1,8 @@
+import {
+  acceptedTncDatesAtom,
+  saveAcceptedTncDate,
+} from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { acceptedTncDatesAtom, saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { startAs } from '@tarvo/testing/member';

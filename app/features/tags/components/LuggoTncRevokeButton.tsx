@@ -1,9 +1,9 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
-import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
 import { alerts } from '@tarvo/platform/alerts';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';

@@ -1,10 +1,10 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
-import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
+import { deleteAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
+import { useLuggoUnregisterTagMutation } from '@tarvo/core/domains/tags/tagMutations';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useLuggoUnregisterTagMutation } from '@tarvo/core/tags/tagMutations';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
-import { deleteAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
 

@@ -3,7 +3,7 @@ import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import type { ReactNode } from 'react';
-import { PARKING_BUTTON_STYLE } from '../../parking/components/parkingButtonStyle';
+import { PARKING_BUTTON_STYLE } from '../../booking/components/parkingButtonStyle';
 import { TransportToAndFromAirportBasePage } from './TransportToAndFromAirportBasePage';
 
 interface TabPageProps {

@@ -1,5 +1,5 @@
-import type { FeatureMaintenanceId } from '@tarvo/core/content/ids/featureMaintenance';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import type { FeatureMaintenanceId } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import type { AlertButton } from '@tarvo/platform/alerts/types';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';

@@ -1,4 +1,4 @@
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
 import { useAtomValue } from 'jotai';
 
 export const useIsCarPark3Enabled = () =>

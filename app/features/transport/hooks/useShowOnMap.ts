@@ -1,6 +1,6 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 
 /** Opens the map on one place and reports the tap with it. */
 export function useShowOnMap() {

@@ -1,5 +1,5 @@
 import type { OperatingCoach, OperatingFerry } from '@tarvo/api/records';
-import { coachStationMetaAtom } from '@tarvo/core/coaches/coachAtoms';
+import { coachStationMetaAtom } from '@tarvo/core/domains/schedules/coaches/coachAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';

@@ -1,5 +1,5 @@
 import type { ValetParkingLocation } from '@tarvo/api/records';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { ImageTextButton } from '@tarvo/ui/atoms/ImageTextButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,10 +1,10 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { VALET_PARKING_STATUS_TRANSLATIONS } from '@tarvo/core/domains/booking/statuses';
+import { addOnText } from '@tarvo/core/domains/valet/charges';
+import { pointNameOf } from '@tarvo/core/domains/valet/paragraphs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
-import { VALET_PARKING_STATUS_TRANSLATIONS } from '@tarvo/core/parking/statuses';
-import { addOnText } from '@tarvo/core/valet/charges';
-import { pointNameOf } from '@tarvo/core/valet/paragraphs';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { CuttingLineSeparatedCardView } from '@tarvo/ui/molecules/CuttingLineSeparatedCardView/CuttingLineSeparatedCardView';
 import { QrCodeView } from '@tarvo/ui/molecules/QrCodeView';
@@ -12,10 +12,10 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { VALET_PARKING_STATUS_COLORS } from '@tarvo/ui/tokens/statusColors';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { StatusLine } from '../../parking/components/bookingCardParts';
-import { ValueColumns } from '../../parking/components/LabelledValue';
-import { SelectedDateRangeView } from '../../parking/components/SelectedDateRangeView';
-import { CARD_DOTS } from '../../parking/components/YellowCard';
+import { StatusLine } from '../../booking/components/bookingCardParts';
+import { ValueColumns } from '../../booking/components/LabelledValue';
+import { SelectedDateRangeView } from '../../booking/components/SelectedDateRangeView';
+import { CARD_DOTS } from '../../booking/components/YellowCard';
 import { LocationColumns } from './LocationColumns';
 
 interface RecordCardProps extends ViewProps {

@@ -3,8 +3,8 @@ import { DottedLine } from '@tarvo/ui/atoms/DottedLine';
 import { TitleShadowView } from '@tarvo/ui/molecules/TitleShadowView';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { SelectedDateRangeView } from '../../parking/components/SelectedDateRangeView';
-import { CARD_DOTS } from '../../parking/components/YellowCard';
+import { SelectedDateRangeView } from '../../booking/components/SelectedDateRangeView';
+import { CARD_DOTS } from '../../booking/components/YellowCard';
 import { LocationColumns } from './LocationColumns';
 
 interface DateAndLocationProps {

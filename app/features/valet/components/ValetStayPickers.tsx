@@ -1,8 +1,8 @@
+import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
+import { type Bounds, getPickUpBounds, VALET_STEP_MINUTES } from '@tarvo/core/domains/valet/stayWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { Stay } from '@tarvo/core/parking/bookingWindow';
-import { type Bounds, getPickUpBounds, VALET_STEP_MINUTES } from '@tarvo/core/valet/stayWindow';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { PickerCards } from '../../parking/components/PickerCards';
+import { PickerCards } from '../../booking/components/PickerCards';
 
 type PickerTestIDs = Record<`${'DROP_OFF' | 'PICK_UP'}_DATE_${'FILTER' | 'TIME_PICKER'}`, string>;
 

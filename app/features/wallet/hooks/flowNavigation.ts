@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
+import { withoutExitConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteParams } from '@tarvo/core/navigation/routes';
-import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { withoutExitConfirmation } from '@tarvo/core/wallet/exitConfirmation';
 
 /** A flow outlives the screen that started it, so it addresses the main stack and not that screen's navigator. */
 function dispatchToMainStack(action: NavigationAction) {

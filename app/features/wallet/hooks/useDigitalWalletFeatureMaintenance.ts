@@ -1,4 +1,4 @@
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { AlertButton } from '@tarvo/platform/alerts/types';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';

@@ -1,6 +1,6 @@
+import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
+import { showDigitalWalletExitFlowConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { openAirlineReturnSchemeIfAny } from '@tarvo/core/wallet/airlineReturn';
-import { showDigitalWalletExitFlowConfirmation } from '@tarvo/core/wallet/exitConfirmation';
 import { settings } from '@tarvo/settings';
 import {
   walletWithoutTravelDocumentCallbackRegistry,

@@ -1,7 +1,7 @@
 import { isIOS } from '@tarvo/core/device/platform';
+import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { openAirlineReturnSchemeIfAny } from '@tarvo/core/wallet/airlineReturn';
 import { isIdvOfferExpired } from '@tarvo/wallet-core';
 import { walletNotInstalledCallbackRegistry } from '@tarvo/wallet-ui';
 import { hasAskedForPermissions, popToTop, replaceFocusedRoute, showHome } from './flowNavigation';

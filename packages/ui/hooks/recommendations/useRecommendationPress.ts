@@ -1,10 +1,10 @@
-import { type CardTarget, cardTargetOf } from '@tarvo/core/content/cardTarget';
-import type { KDXParam } from '@tarvo/core/indoorMap/identifiers';
+import { type CardTarget, cardTargetOf } from '@tarvo/core/domains/content/cardTarget';
+import type { RecommendationItem } from '@tarvo/core/domains/home/recommendations/recommendationItem';
+import { resolveReference } from '@tarvo/core/domains/home/recommendations/references';
+import { useCatalogues } from '@tarvo/core/domains/home/recommendations/useCatalogues';
+import type { KDXParam } from '@tarvo/core/domains/map/identifiers';
 import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import type { RecommendationItem } from '@tarvo/core/recommendations/recommendationItem';
-import { resolveReference } from '@tarvo/core/recommendations/references';
-import { useCatalogues } from '@tarvo/core/recommendations/useCatalogues';
 import { useInAppBrowser } from '../../organisms/InAppBrowserModal/useInAppBrowser';
 import { useOpenShop } from '../useOpenShop';
 

@@ -4,7 +4,7 @@ import {
   type SheetTrackingName,
 } from '@tarvo/core/analytics/labels/bottomSheets';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { feedbackOutcome } from '@tarvo/core/feedback/feedbackOutcome';
+import { feedbackOutcome } from '@tarvo/core/domains/feedback/feedbackOutcome';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';

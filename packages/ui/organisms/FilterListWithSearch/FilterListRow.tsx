@@ -1,5 +1,5 @@
+import type { FilterListItem } from '@tarvo/core/domains/schedules/filterSections';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
-import type { FilterListItem } from '@tarvo/core/transport/filterSections';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageWithFallback } from '../../atoms/ImageWithFallback';

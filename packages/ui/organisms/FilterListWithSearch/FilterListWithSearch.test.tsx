@@ -1,4 +1,4 @@
-import { FILTER_LIST_ALL_CODE as ALL } from '@tarvo/core/flights/filter/filterState';
+import { FILTER_LIST_ALL_CODE as ALL } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { renderInApp } from '@tarvo/testing/render';
 import { passTime } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';

@@ -1,6 +1,6 @@
-import { FILTER_LIST_ALL_CODE } from '@tarvo/core/flights/filter/filterState';
+import type { FilterListItem } from '@tarvo/core/domains/schedules/filterSections';
+import { FILTER_LIST_ALL_CODE } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { FilterListItem } from '@tarvo/core/transport/filterSections';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

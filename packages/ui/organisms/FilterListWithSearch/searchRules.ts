@@ -1,10 +1,10 @@
+import type { FilterListItem } from '@tarvo/core/domains/schedules/filterSections';
+import { weakMemo } from '@tarvo/core/domains/schedules/weakMemo';
 import {
   hasChineseCharacter,
   indexOfQueryAtWordStartNormalized,
   normalizeString,
 } from '@tarvo/core/text/wordSearch';
-import type { FilterListItem } from '@tarvo/core/transport/filterSections';
-import { weakMemo } from '@tarvo/core/transport/weakMemo';
 import { compact, uniq } from 'es-toolkit';
 
 export const DEFAULT_MIN_SEARCH_QUERY_LENGTH = 1;

@@ -1,5 +1,5 @@
-import { isAllSelected } from '@tarvo/core/flights/filter/filterState';
-import type { FilterListItem } from '@tarvo/core/transport/filterSections';
+import type { FilterListItem } from '@tarvo/core/domains/schedules/filterSections';
+import { isAllSelected } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { difference, partition, union, xor } from 'es-toolkit';
 
 export interface Choices {

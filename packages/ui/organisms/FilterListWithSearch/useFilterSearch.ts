@@ -1,4 +1,4 @@
-import type { FilterListItem } from '@tarvo/core/transport/filterSections';
+import type { FilterListItem } from '@tarvo/core/domains/schedules/filterSections';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { findExactMatch, narrowItems } from './searchRules';
 

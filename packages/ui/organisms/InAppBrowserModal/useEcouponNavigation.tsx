@@ -1,11 +1,11 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
+import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
 import { useModal } from '../../providers/modal/modalContext';
 import { Browser } from './Browser';
 

@@ -3,8 +3,8 @@ import { isSingleSignOnUrl } from '@tarvo/core/browser/addresses';
 import { getScriptToTriggerCameraInput } from '@tarvo/core/browser/cameraScripts';
 import { debug } from '@tarvo/core/browser/debug';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
+import { checkCameraPermission } from '@tarvo/core/device/permissionChecks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { checkCameraPermission } from '@tarvo/core/permissions/permissionChecks';
 import { alerts } from '@tarvo/platform/alerts';
 import { useRef } from 'react';
 

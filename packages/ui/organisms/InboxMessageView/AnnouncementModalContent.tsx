@@ -1,4 +1,4 @@
-import { InboxMessageType } from '@tarvo/core/inbox/inboxMessage';
+import { InboxMessageType } from '@tarvo/core/domains/inbox/inboxMessage';
 import type { ScrollViewProps } from 'react-native';
 import { PageContainer } from '../../templates/PageContainer';
 import { InboxMessageView, type InboxMessageViewProps } from './InboxMessageView';

@@ -1,5 +1,5 @@
 import type { InboxMessageLink } from '@tarvo/api/records';
-import { isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
+import { isAnnouncementMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { convertSpecialCharacters, removeHTMLNonBreakingSpaces } from '@tarvo/core/text/markup';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ImportantNoticeIcon } from '../../atoms/ImportantNoticeIcon';

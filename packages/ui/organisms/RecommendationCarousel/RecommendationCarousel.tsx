@@ -1,6 +1,6 @@
 import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import type { RecommendationItem } from '@tarvo/core/recommendations/recommendationItem';
-import type { RecommendationList } from '@tarvo/core/recommendations/recommendationList';
+import type { RecommendationItem } from '@tarvo/core/domains/home/recommendations/recommendationItem';
+import type { RecommendationList } from '@tarvo/core/domains/home/recommendations/recommendationList';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRecommandationItemInfo } from '../../hooks/recommendations/useRecommandationItemInfo';

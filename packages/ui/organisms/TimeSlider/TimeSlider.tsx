@@ -1,4 +1,4 @@
-import { toTimeLabel } from '@tarvo/core/transport/timeOfDay';
+import { toTimeLabel } from '@tarvo/core/domains/schedules/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '../../atoms/Typography';
 import { useLayout } from '../../hooks/useLayout';

@@ -1,5 +1,5 @@
+import { toTimeLabel } from '@tarvo/core/domains/schedules/timeOfDay';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { toTimeLabel } from '@tarvo/core/transport/timeOfDay';
 import { useRef, useState } from 'react';
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';

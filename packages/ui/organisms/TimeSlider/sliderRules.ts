@@ -1,4 +1,4 @@
-import { TIME_MAX_MINUTES } from '@tarvo/core/transport/timeOfDay';
+import { TIME_MAX_MINUTES } from '@tarvo/core/domains/schedules/timeOfDay';
 import { clamp } from 'es-toolkit';
 
 const MIN_MINUTES = 0;

@@ -1,4 +1,4 @@
-import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
+import { useIsTerminal2Enabled } from '@tarvo/core/domains/content/config/useIsTerminal2Enabled';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { StyleSheet, View } from 'react-native';
 import { ImageWithFallback } from '../../atoms/ImageWithFallback';

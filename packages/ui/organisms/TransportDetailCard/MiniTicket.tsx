@@ -1,5 +1,5 @@
-import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
 import { isIOS } from '@tarvo/core/device/platform';
+import { useIsTerminal2Enabled } from '@tarvo/core/domains/content/config/useIsTerminal2Enabled';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Typography } from '../../atoms/Typography';
 import { useIsMonotone } from '../../hooks/useIsMonotone';

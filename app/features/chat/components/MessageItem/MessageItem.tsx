@@ -1,5 +1,5 @@
-import { dayLineText } from '@tarvo/core/chat/messages/dayLine';
-import { useClock } from '@tarvo/core/device/useClock';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { dayLineText } from '@tarvo/core/domains/chat/messages/dayLine';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,4 +1,4 @@
-import type { ChatRoomMessage } from '@tarvo/core/chat/messages/chatRoomMessage';
+import type { ChatRoomMessage } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { EnlargeableImage } from '@tarvo/ui/organisms/EnlargeableImage';

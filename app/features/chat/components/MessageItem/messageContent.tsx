@@ -1,4 +1,4 @@
-import { type ChatRoomMessage, MessageType } from '@tarvo/core/chat/messages/chatRoomMessage';
+import { type ChatRoomMessage, MessageType } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
 import type { ReactElement } from 'react';
 import { SpeechBubble } from '../bubbles/SpeechBubble';
 import { ChatFeedback } from '../ChatFeedback';

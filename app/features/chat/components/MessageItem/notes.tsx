@@ -1,4 +1,4 @@
-import type { ChatRoomMessage } from '@tarvo/core/chat/messages/chatRoomMessage';
+import type { ChatRoomMessage } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SAFE_HAIRLINE_WIDTH } from '@tarvo/ui/tokens/hairline';

@@ -1,5 +1,5 @@
-import { type ChatRoomMessage, MessageType } from '@tarvo/core/chat/messages/chatRoomMessage';
 import { isAndroid, isIOS } from '@tarvo/core/device/platform';
+import { type ChatRoomMessage, MessageType } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { convertHtmlAnchorsToMarkdown } from '@tarvo/core/text/htmlText';
 import { convertSpecialCharacters, removeHTMLTags } from '@tarvo/core/text/markup';

@@ -1,4 +1,4 @@
-import type { FacilityCardRow } from '@tarvo/core/chat/cards/facilityCardRow';
+import type { FacilityCardRow } from '@tarvo/core/domains/chat/cards/facilityCardRow';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

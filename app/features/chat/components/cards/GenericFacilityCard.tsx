@@ -1,4 +1,4 @@
-import { type FacilityCardRow, LocationType } from '@tarvo/core/chat/cards/facilityCardRow';
+import { type FacilityCardRow, LocationType } from '@tarvo/core/domains/chat/cards/facilityCardRow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';

@@ -1,7 +1,7 @@
-import { mapFlightMessageToSegmentData } from '@tarvo/core/chat/cards/flightRecord';
-import type { FlightMessage } from '@tarvo/core/chat/protocol/llmItems';
-import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
-import { useIndexedFlightDetailMapping } from '@tarvo/core/flights/useIndexedFlightDetailMapping';
+import { mapFlightMessageToSegmentData } from '@tarvo/core/domains/chat/cards/flightRecord';
+import type { FlightMessage } from '@tarvo/core/domains/chat/protocol/llmItems';
+import { useIsTerminal2Enabled } from '@tarvo/core/domains/content/config/useIsTerminal2Enabled';
+import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { UNBOOKMARKABLE_STATUSES } from '@tarvo/core/flights/trackButton';
-import { useFlightLiveActivity } from '@tarvo/core/flights/useFlightLiveActivity';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { UNBOOKMARKABLE_STATUSES } from '@tarvo/core/domains/flights/trackButton';
+import { useFlightLiveActivity } from '@tarvo/core/domains/flights/useFlightLiveActivity';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { GenericActionButton } from './GenericActionButton';

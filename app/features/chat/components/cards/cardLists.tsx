@@ -1,5 +1,5 @@
-import { useMixedFacilityCardData } from '@tarvo/core/chat/cards/useMixedFacilityCardData';
-import type { ChatRoomMessage } from '@tarvo/core/chat/messages/chatRoomMessage';
+import { useMixedFacilityCardData } from '@tarvo/core/domains/chat/cards/useMixedFacilityCardData';
+import type { ChatRoomMessage } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
 import { HorizontalCardList } from '@tarvo/ui/molecules/HorizontalCardList';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';

@@ -2,7 +2,7 @@ import {
   type FacilityCardRow,
   mapRequestOfAddress,
   mapRequestOfCard,
-} from '@tarvo/core/chat/cards/facilityCardRow';
+} from '@tarvo/core/domains/chat/cards/facilityCardRow';
 import { dialPhoneNumber } from '@tarvo/core/links/openLinks';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import type { FlightMessage } from '@tarvo/core/chat/protocol/llmItems';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import type { FlightMessage } from '@tarvo/core/domains/chat/protocol/llmItems';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { FlightCarouselItem } from '@tarvo/ui/molecules/FlightCarousel/FlightCarousel';

@@ -1,7 +1,7 @@
-import type { Conversation } from '@tarvo/core/chat/conversation/useConversation';
-import type { BotQuickReply } from '@tarvo/core/chat/protocol/botMessage';
 import { isIOS } from '@tarvo/core/device/platform';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import type { Conversation } from '@tarvo/core/domains/chat/conversation/useConversation';
+import type { BotQuickReply } from '@tarvo/core/domains/chat/protocol/botMessage';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';

@@ -1,4 +1,4 @@
-import type { Conversation } from '@tarvo/core/chat/conversation/useConversation';
+import type { Conversation } from '@tarvo/core/domains/chat/conversation/useConversation';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { keyboard } from '@tarvo/platform/keyboard';

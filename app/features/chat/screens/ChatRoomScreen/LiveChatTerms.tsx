@@ -1,5 +1,5 @@
-import type { Conversation } from '@tarvo/core/chat/conversation/useConversation';
-import type { BotQuickReply } from '@tarvo/core/chat/protocol/botMessage';
+import type { Conversation } from '@tarvo/core/domains/chat/conversation/useConversation';
+import type { BotQuickReply } from '@tarvo/core/domains/chat/protocol/botMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { TNCModal } from '../../components/TNCModal';

@@ -1,6 +1,6 @@
-import type { ChatRoomMessage } from '@tarvo/core/chat/messages/chatRoomMessage';
-import { hasAvatar } from '@tarvo/core/chat/messages/listRules';
 import { isIOS } from '@tarvo/core/device/platform';
+import type { ChatRoomMessage } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
+import { hasAvatar } from '@tarvo/core/domains/chat/messages/listRules';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

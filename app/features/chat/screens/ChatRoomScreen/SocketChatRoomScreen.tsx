@@ -1,6 +1,6 @@
-import { useChatMaintenance } from '@tarvo/core/chat/conversation/useChatMaintenance';
-import { useConversation } from '@tarvo/core/chat/conversation/useConversation';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useChatMaintenance } from '@tarvo/core/domains/chat/conversation/useChatMaintenance';
+import { useConversation } from '@tarvo/core/domains/chat/conversation/useConversation';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { keyboard } from '@tarvo/platform/keyboard';

@@ -1,4 +1,4 @@
-import type { ChatbotSessionState } from '@tarvo/core/chat/session/useChatbotSession';
+import type { ChatbotSessionState } from '@tarvo/core/domains/chat/session/useChatbotSession';
 import { BotAvatarRow } from '../../components/BotAvatarRow';
 import { ChatbotAwaitingResponseBubble } from '../../components/bubbles/ChatbotAwaitingResponseBubble';
 import {

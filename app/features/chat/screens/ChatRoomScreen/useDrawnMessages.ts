@@ -1,10 +1,10 @@
 import type { ContentfulFeatureMaintenance } from '@tarvo/api/records';
-import { type ChatRoomMessage, MessageType } from '@tarvo/core/chat/messages/chatRoomMessage';
-import { insertAiStatementAfterLatestChatbotMessage } from '@tarvo/core/chat/messages/listRules';
-import type { ChatbotSessionState } from '@tarvo/core/chat/session/useChatbotSession';
-import { CHATBOT_CARDS_SECTION_IDS } from '@tarvo/core/content/ids/chatbotCards';
-import { useMetaContentfulChatbotCardsSectionByIdQuery } from '@tarvo/core/content/queries/chatbot';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { type ChatRoomMessage, MessageType } from '@tarvo/core/domains/chat/messages/chatRoomMessage';
+import { insertAiStatementAfterLatestChatbotMessage } from '@tarvo/core/domains/chat/messages/listRules';
+import type { ChatbotSessionState } from '@tarvo/core/domains/chat/session/useChatbotSession';
+import { CHATBOT_CARDS_SECTION_IDS } from '@tarvo/core/domains/content/ids/chatbotCards';
+import { useMetaContentfulChatbotCardsSectionByIdQuery } from '@tarvo/core/domains/content/queries/chatbot';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { WELCOME_BLOCK_COLUMN } from '../../components/WelcomeQuickReplies';
 

@@ -1,5 +1,5 @@
+import { requestLocationPermission } from '@tarvo/core/device/permissionChecks';
 import { isAndroid } from '@tarvo/core/device/platform';
-import { requestLocationPermission } from '@tarvo/core/permissions/permissionChecks';
 import { wifi } from '@tarvo/platform/wifi';
 import { settings } from '@tarvo/settings';
 

@@ -1,5 +1,5 @@
 import type { ContentfulCardItem } from '@tarvo/api/records';
-import { type AccessGuide, useAccessGuideCards } from '@tarvo/core/content/accessGuides';
+import { type AccessGuide, useAccessGuideCards } from '@tarvo/core/domains/content/accessGuides';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { normalizeImageURL } from '@tarvo/core/text/urls';

@@ -1,7 +1,7 @@
 import type { ArtAndCultureMedia } from '@tarvo/api/records';
 import { toLogPageName } from '@tarvo/core/analytics/eventNames';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { cardPicture } from '@tarvo/ui/assets/cardPicture';

@@ -1,5 +1,5 @@
 import type { ArtAndCultureMedia } from '@tarvo/api/records';
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Picture } from '@tarvo/ui/atoms/Picture';

@@ -1,5 +1,5 @@
 import type { ArtAndCultureItem } from '@tarvo/api/records';
-import { convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { convertToKDXParamPoiIds } from '@tarvo/core/domains/map/identifiers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { InfoRow } from '@tarvo/ui/molecules/InfoRow';

@@ -1,4 +1,4 @@
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useEffect } from 'react';
 import { logPress } from './logPress';

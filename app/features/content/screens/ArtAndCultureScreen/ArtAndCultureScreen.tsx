@@ -1,8 +1,8 @@
 import type { ArtAndCultureItem } from '@tarvo/api/records';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/content/queries/visits';
-import { artAndCultureAtom } from '@tarvo/core/content/stores';
-import { useLocaleAtomValue } from '@tarvo/core/content/useLocaleAtomValue';
+import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/domains/content/queries/visits';
+import { artAndCultureAtom } from '@tarvo/core/domains/content/stores';
+import { useLocaleAtomValue } from '@tarvo/core/domains/content/useLocaleAtomValue';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { limitedItems } from '@tarvo/core/lists/items';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

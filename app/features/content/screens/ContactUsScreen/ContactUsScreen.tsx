@@ -1,5 +1,5 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useContentfulPageData } from '@tarvo/core/content/useContentfulPageData';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useContentfulPageData } from '@tarvo/core/domains/content/useContentfulPageData';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openWebsite } from '@tarvo/core/links/openLinks';
 import { logUserAction } from '@tarvo/core/logging/crashLog';

@@ -1,5 +1,5 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';

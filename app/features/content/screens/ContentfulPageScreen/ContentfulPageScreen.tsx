@@ -1,7 +1,7 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { AIRPORT_URL } from '@tarvo/core/content/airportUrl';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useContentfulPageData } from '@tarvo/core/content/useContentfulPageData';
+import { AIRPORT_URL } from '@tarvo/core/domains/content/airportUrl';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useContentfulPageData } from '@tarvo/core/domains/content/useContentfulPageData';
 import { type Translate, useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';

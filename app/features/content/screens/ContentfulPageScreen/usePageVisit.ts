@@ -1,7 +1,7 @@
 import type { ContentfulPage } from '@tarvo/api/records';
 import { contentPageName } from '@tarvo/core/analytics/labels/contentPages';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/content/queries/visits';
+import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/domains/content/queries/visits';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

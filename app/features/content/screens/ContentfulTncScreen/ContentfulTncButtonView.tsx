@@ -1,4 +1,4 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
 import { View, type ViewProps } from 'react-native';
 import { LuggoTncRevokeButton } from '../../../tags/components/LuggoTncRevokeButton';
 

@@ -1,6 +1,6 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { TNC_TITLES } from '@tarvo/core/content/ids/terms';
-import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { TNC_TITLES } from '@tarvo/core/domains/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';

@@ -1,5 +1,5 @@
-import { bondedBusAgentAtom } from '@tarvo/core/content/stores';
-import { useLocaleAtomValue } from '@tarvo/core/content/useLocaleAtomValue';
+import { bondedBusAgentAtom } from '@tarvo/core/domains/content/stores';
+import { useLocaleAtomValue } from '@tarvo/core/domains/content/useLocaleAtomValue';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,9 +1,9 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
-import { type AccessGuide, AccessGuideType } from '@tarvo/core/content/accessGuides';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { MORE_MENU_SECTION_IDS } from '@tarvo/core/content/moreMenu';
+import { type AccessGuide, AccessGuideType } from '@tarvo/core/domains/content/accessGuides';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { MORE_MENU_SECTION_IDS } from '@tarvo/core/domains/content/moreMenu';
+import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/domains/transport/tabs';
 import type { Navigation } from '@tarvo/core/navigation/routes';
-import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/transport/tabs';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { TEST_IDS } from '@tarvo/ui/testIds';

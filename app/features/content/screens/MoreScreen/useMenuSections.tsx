@@ -1,6 +1,6 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
-import { withConfiguredRows } from '@tarvo/core/content/moreMenu';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
+import { withConfiguredRows } from '@tarvo/core/domains/content/moreMenu';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';

@@ -1,6 +1,6 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
-import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { CAROUSEL_IDS } from '@tarvo/core/domains/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
 import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { CarouselCardsPage } from '../../components/CarouselCardsPage';

@@ -1,6 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
-import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
+import { useIsTerminal2Enabled } from '@tarvo/core/domains/content/config/useIsTerminal2Enabled';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { FlightCarousel } from '@tarvo/ui/molecules/FlightCarousel/FlightCarousel';

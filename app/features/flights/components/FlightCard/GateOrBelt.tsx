@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { getGateOrBelt } from '@tarvo/core/flights/flightPlaces';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { getGateOrBelt } from '@tarvo/core/domains/flights/flightPlaces';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { LocationDisplay } from '@tarvo/ui/molecules/LocationDisplay';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,6 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';

@@ -1,8 +1,8 @@
 import type { AirportCountry } from '@tarvo/api/records';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
+import { getShownRate, useExchangeRateQuery } from '@tarvo/core/domains/flights/travelTips/exchangeRate';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getShownRate, useExchangeRateQuery } from '@tarvo/core/travelTips/exchangeRate';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TravelTipsCard } from './TravelTipsCard';
 import { tipStyles } from './tipStyles';

@@ -1,8 +1,8 @@
 import { formatDate } from '@tarvo/core/dates/namedFormats';
+import { getTimeDifference } from '@tarvo/core/domains/flights/travelTips/timeDifference';
 import { useRealTime } from '@tarvo/core/http/useRealTime';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getTimeDifference } from '@tarvo/core/travelTips/timeDifference';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { StyleSheet } from 'react-native';
 import { TravelTipsCard } from './TravelTipsCard';

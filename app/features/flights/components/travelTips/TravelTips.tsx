@@ -1,11 +1,11 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { TAP_TAGGING_PARAMS_MAPPING as LABELS } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useMetaWeatherQuery } from '@tarvo/core/content/queries/weather';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
-import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
-import type { AirportMeta } from '@tarvo/core/flights/metaAtoms';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useMetaWeatherQuery } from '@tarvo/core/domains/content/queries/weather';
+import { HOME_AIRPORT } from '@tarvo/core/domains/flights/flightStore';
+import type { AirportMeta } from '@tarvo/core/domains/flights/metaAtoms';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';

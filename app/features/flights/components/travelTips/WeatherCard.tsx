@@ -1,7 +1,7 @@
 import type { WeatherData } from '@tarvo/api/records';
+import { getWeatherUnits } from '@tarvo/core/domains/flights/weather/unitSystem';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getWeatherUnits } from '@tarvo/core/weather/unitSystem';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useState } from 'react';
 import { View } from 'react-native';

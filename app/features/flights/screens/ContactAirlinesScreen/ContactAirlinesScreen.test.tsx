@@ -1,4 +1,4 @@
-import { airlineMetaAtom } from '@tarvo/core/flights/metaAtoms';
+import { airlineMetaAtom } from '@tarvo/core/domains/flights/metaAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderScreen } from '@tarvo/testing/render';

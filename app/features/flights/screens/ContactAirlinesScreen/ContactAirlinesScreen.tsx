@@ -1,8 +1,8 @@
-import { airlineMetaAtom } from '@tarvo/core/flights/metaAtoms';
+import { airlineMetaAtom } from '@tarvo/core/domains/flights/metaAtoms';
+import { useMeta } from '@tarvo/core/domains/timetables/metaAtom';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { dialPhoneNumber, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useMeta } from '@tarvo/core/transport/metaAtom';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';

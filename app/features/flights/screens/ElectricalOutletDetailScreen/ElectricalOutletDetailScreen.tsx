@@ -1,6 +1,6 @@
+import { joinVoltages } from '@tarvo/core/domains/flights/travelTips/voltages';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { joinVoltages } from '@tarvo/core/travelTips/voltages';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';

@@ -1,6 +1,6 @@
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';

@@ -1,10 +1,10 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,17 +1,17 @@
 import { StackActions } from '@react-navigation/native';
-import { createFlightFilterSections } from '@tarvo/core/flights/filter/createFlightFilterSections';
-import {
-  createDefaultFlightListFilterState,
-  flightListFilterSelectedAtom,
-} from '@tarvo/core/flights/filter/filterState';
-import {
-  enabledFlightFilterSectionsAtom,
-  flightListFilterAtom,
-} from '@tarvo/core/flights/filter/sectionAtoms';
 import {
   isFlightsOperateEnabledAtom,
   shouldShowScanPassButtonAtom,
-} from '@tarvo/core/flights/flightConfigAtoms';
+} from '@tarvo/core/domains/flights/flightConfigAtoms';
+import { createFlightFilterSections } from '@tarvo/core/domains/schedules/flights/filter/createFlightFilterSections';
+import {
+  createDefaultFlightListFilterState,
+  flightListFilterSelectedAtom,
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import {
+  enabledFlightFilterSectionsAtom,
+  flightListFilterAtom,
+} from '@tarvo/core/domains/schedules/flights/filter/sectionAtoms';
 import { translate } from '@tarvo/core/language/engine';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { createJSONStorage } from '@tarvo/core/storage/createJSONStorage';

@@ -1,6 +1,6 @@
-import { CONFIG_IDS } from '@tarvo/core/content/ids/configs';
-import { useMetaContentfulConfigQuery } from '@tarvo/core/content/queries/configs';
-import { enabledFlightFilterSectionsAtom } from '@tarvo/core/flights/filter/sectionAtoms';
+import { CONFIG_IDS } from '@tarvo/core/domains/content/ids/configs';
+import { useMetaContentfulConfigQuery } from '@tarvo/core/domains/content/queries/configs';
+import { enabledFlightFilterSectionsAtom } from '@tarvo/core/domains/schedules/flights/filter/sectionAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

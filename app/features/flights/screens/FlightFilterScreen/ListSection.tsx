@@ -1,5 +1,5 @@
+import type { FlightFilterSection } from '@tarvo/core/domains/schedules/filterSections';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { FlightFilterSection } from '@tarvo/core/transport/filterSections';
 import { FilterListWithSearch } from '@tarvo/ui/organisms/FilterListWithSearch/FilterListWithSearch';
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';

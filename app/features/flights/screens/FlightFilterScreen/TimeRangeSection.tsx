@@ -1,5 +1,5 @@
+import { toMinuteRange, toTimeLabel } from '@tarvo/core/domains/schedules/timeOfDay';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { toMinuteRange, toTimeLabel } from '@tarvo/core/transport/timeOfDay';
 import { CollapsibleSection } from '@tarvo/ui/molecules/CollapsibleSection/CollapsibleSection';
 import { TimeSlider } from '@tarvo/ui/organisms/TimeSlider/TimeSlider';
 import { useState } from 'react';

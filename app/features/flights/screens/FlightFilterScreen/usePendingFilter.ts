@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { deriveTagsFromFilters } from '@tarvo/core/flights/filter/filterChips';
+import {
+  isFlightsOperateEnabledAtom,
+  shouldShowScanPassButtonAtom,
+} from '@tarvo/core/domains/flights/flightConfigAtoms';
+import type { FlightFilterKey, FlightListFilterState } from '@tarvo/core/domains/schedules/filterSections';
+import { deriveTagsFromFilters } from '@tarvo/core/domains/schedules/flights/filter/filterChips';
 import {
   createDefaultFlightListFilterState,
   FILTER_LIST_ALL_CODE,
   flightListFilterSelectedAtom,
   isFlightListFilterActive,
-} from '@tarvo/core/flights/filter/filterState';
-import { flightListFilterAtom } from '@tarvo/core/flights/filter/sectionAtoms';
-import {
-  isFlightsOperateEnabledAtom,
-  shouldShowScanPassButtonAtom,
-} from '@tarvo/core/flights/flightConfigAtoms';
-import type { FlightFilterKey, FlightListFilterState } from '@tarvo/core/transport/filterSections';
-import { useTransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { flightListFilterAtom } from '@tarvo/core/domains/schedules/flights/filter/sectionAtoms';
+import { useTransportRecentSearch } from '@tarvo/core/domains/schedules/useTransportRecentSearch';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 

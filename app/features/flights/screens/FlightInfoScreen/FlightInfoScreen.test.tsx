@@ -1,11 +1,11 @@
 import { StackActions } from '@react-navigation/native';
-import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
-import { flightSourceAtom, flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { airportMetaAtom, transformAirport } from '@tarvo/core/flights/metaAtoms';
+import { flightSourceAtom, flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { airportMetaAtom, transformAirport } from '@tarvo/core/domains/flights/metaAtoms';
+import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';

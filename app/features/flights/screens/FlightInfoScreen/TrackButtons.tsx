@@ -1,4 +1,4 @@
-import { TrackButtonStatus, trackButtonStatusOf } from '@tarvo/core/flights/trackButton';
+import { TrackButtonStatus, trackButtonStatusOf } from '@tarvo/core/domains/flights/trackButton';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { TrackFlightButton } from '../../components/TrackFlightButton';

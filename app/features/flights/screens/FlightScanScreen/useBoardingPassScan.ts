@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isIOS } from '@tarvo/core/device/platform';
-import { isSoldUnder, toBoardingPassLookup } from '@tarvo/core/flights/boardingPassLookup';
-import { useFlightOperatingFlightSegmentControllerGetListQuery } from '@tarvo/core/flights/flightQueries';
+import { isSoldUnder, toBoardingPassLookup } from '@tarvo/core/domains/flights/boardingPassLookup';
+import { useFlightOperatingFlightSegmentControllerGetListQuery } from '@tarvo/core/domains/flights/flightQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { alerts } from '@tarvo/platform/alerts';

@@ -1,7 +1,7 @@
 import type { CurrentWeather } from '@tarvo/api/records';
+import { roundHalfUp } from '@tarvo/core/domains/flights/travelTips/roundHalfUp';
+import { getWeatherUnits } from '@tarvo/core/domains/flights/weather/unitSystem';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { roundHalfUp } from '@tarvo/core/travelTips/roundHalfUp';
-import { getWeatherUnits } from '@tarvo/core/weather/unitSystem';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

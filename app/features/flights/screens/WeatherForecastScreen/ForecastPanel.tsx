@@ -1,8 +1,8 @@
 import type { ForecastDay } from '@tarvo/api/records';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
+import { getWeatherUnits } from '@tarvo/core/domains/flights/weather/unitSystem';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getWeatherUnits } from '@tarvo/core/weather/unitSystem';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,10 +1,10 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
 import { inHomeZone } from '@tarvo/core/dates/zones';
+import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,13 +1,13 @@
 import type { ContentfulAdvertisement } from '@tarvo/api/records';
+import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { CONFIG_IDS } from '@tarvo/core/domains/content/ids/configs';
+import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/domains/content/queries/configs';
+import { useMetaContentfulAdvertisementListLazyQuery } from '@tarvo/core/domains/content/queries/promotions';
 import {
   chooseDueAdvertisement,
   crazyAdBlacklistedIdsAtom,
   crazyAdLastSeenTimestampAtom,
-} from '@tarvo/core/advertisements/advertisementChoice';
-import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { CONFIG_IDS } from '@tarvo/core/content/ids/configs';
-import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/content/queries/configs';
-import { useMetaContentfulAdvertisementListLazyQuery } from '@tarvo/core/content/queries/promotions';
+} from '@tarvo/core/domains/home/advertisements/advertisementChoice';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { union } from 'es-toolkit';
 import { useSetAtom } from 'jotai';

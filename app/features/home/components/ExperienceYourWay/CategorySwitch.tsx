@@ -1,5 +1,5 @@
+import { MENU_CATEGORY_OPTIONS, type PersonaCategory } from '@tarvo/core/domains/home/personas/categories';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { MENU_CATEGORY_OPTIONS, type PersonaCategory } from '@tarvo/core/personas/categories';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,7 +1,7 @@
 import type { ContentfulPersonaData } from '@tarvo/api/records';
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
+import type { RecommendationList } from '@tarvo/core/domains/home/recommendations/recommendationList';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { RecommendationList } from '@tarvo/core/recommendations/recommendationList';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { UnderlineTabBar } from '@tarvo/ui/molecules/UnderlineTabBar';
 import { RecommendationCarousel } from '@tarvo/ui/organisms/RecommendationCarousel/RecommendationCarousel';

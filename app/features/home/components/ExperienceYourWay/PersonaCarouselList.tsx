@@ -1,7 +1,7 @@
 import type { ContentfulCarouselItem, ContentfulPersonaCarousel } from '@tarvo/api/records';
 import { personaScreenName, viewMoreButtonName } from '@tarvo/core/analytics/labels/personas';
 import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { itemsOfCategory, type PersonaCategory } from '@tarvo/core/personas/categories';
+import { itemsOfCategory, type PersonaCategory } from '@tarvo/core/domains/home/personas/categories';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCarouselImageTitleHandler } from '@tarvo/ui/hooks/useCarouselImageTitleHandler';

@@ -1,5 +1,5 @@
 import type { ContentfulPersona } from '@tarvo/api/records';
-import type { PersonaCategory } from '@tarvo/core/personas/categories';
+import type { PersonaCategory } from '@tarvo/core/domains/home/personas/categories';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

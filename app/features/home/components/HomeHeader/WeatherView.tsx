@@ -1,9 +1,9 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { useMetaGetWeatherLazyQuery } from '@tarvo/core/content/queries/weather';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useMetaGetWeatherLazyQuery } from '@tarvo/core/domains/content/queries/weather';
+import { getTemperatureWithUnitSymbol } from '@tarvo/core/domains/flights/weather/unitSystem';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { getTemperatureWithUnitSymbol } from '@tarvo/core/weather/unitSystem';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
-import { convertToKDXBaggageReclaimIds } from '@tarvo/core/indoorMap/identifiers';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { convertToKDXBaggageReclaimIds } from '@tarvo/core/domains/map/identifiers';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

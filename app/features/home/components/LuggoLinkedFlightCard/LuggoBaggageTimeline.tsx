@@ -1,6 +1,6 @@
 import type { LuggoBaggageHistory, LuggoTag } from '@tarvo/api/records';
+import { baggageSteps } from '@tarvo/core/domains/tags/baggageProgress';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { baggageSteps } from '@tarvo/core/tags/baggageProgress';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

@@ -1,13 +1,16 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
-import { useClock } from '@tarvo/core/device/useClock';
-import { HOME_AIRPORT } from '@tarvo/core/flights/flightStore';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { HOME_AIRPORT } from '@tarvo/core/domains/flights/flightStore';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { baggageCardStatus } from '@tarvo/core/domains/tags/baggageCardStatus';
+import {
+  useLuggoGetBaggageHistoryQuery,
+  useLuggoGetTagByTagIdQuery,
+} from '@tarvo/core/domains/tags/tagQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { baggageCardStatus } from '@tarvo/core/tags/baggageCardStatus';
-import { useLuggoGetBaggageHistoryQuery, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TransportDetailCard } from '@tarvo/ui/organisms/TransportDetailCard/TransportDetailCard';
 import { COLORS } from '@tarvo/ui/tokens/colors';

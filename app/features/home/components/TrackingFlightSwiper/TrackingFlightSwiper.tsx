@@ -1,4 +1,4 @@
-import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
+import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
 import { SnapList, type SnapListHandle } from '@tarvo/ui/molecules/SnapList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useEffect, useRef, useState } from 'react';

@@ -1,5 +1,5 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,8 +1,8 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
-import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
-import { usePersonaData } from '@tarvo/core/personas/usePersonaData';
-import { useHotPicksList } from '@tarvo/core/recommendations/useHotPicksList';
+import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
+import { usePersonaData } from '@tarvo/core/domains/home/personas/usePersonaData';
+import { useHotPicksList } from '@tarvo/core/domains/home/recommendations/useHotPicksList';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
 import { useAtomValue } from 'jotai';
 import { ExperienceYourWay } from '../../components/ExperienceYourWay/ExperienceYourWay';

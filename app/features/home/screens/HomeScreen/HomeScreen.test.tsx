@@ -1,9 +1,9 @@
-import { bookmarksAtom } from '@tarvo/core/bookmarks/bookmarkAtoms';
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { withFlightRecords } from '@tarvo/core/flights/mergeFlights';
-import { permissionCheckAtom } from '@tarvo/core/permissions/permissionCheckAtom';
-import { personaAtom } from '@tarvo/core/personas/personaAtom';
-import { selectedPersonaAtom } from '@tarvo/core/personas/selectedPersonaAtom';
+import { bookmarksAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
+import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
+import { personaAtom } from '@tarvo/core/domains/home/personas/personaAtom';
+import { selectedPersonaAtom } from '@tarvo/core/domains/home/personas/selectedPersonaAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { isTimeToPlanRoute } from '@tarvo/core/bookmarks/departureNotices';
-import { useFlightBookmarks } from '@tarvo/core/bookmarks/useFlightBookmarks';
-import { useClock } from '@tarvo/core/device/useClock';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { isTimeToPlanRoute } from '@tarvo/core/domains/bookmarks/departureNotices';
+import { useFlightBookmarks } from '@tarvo/core/domains/bookmarks/useFlightBookmarks';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useThrottledNavigation } from '@tarvo/core/navigation/useThrottledNavigation';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';

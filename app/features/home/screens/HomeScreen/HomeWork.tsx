@@ -1,9 +1,9 @@
-import { useIndexedCoachesMapping } from '@tarvo/core/coaches/useIndexedCoachesMapping';
 import { getDefaultTimeRange } from '@tarvo/core/dates/ranges';
-import { useIndexedFerriesMapping } from '@tarvo/core/ferries/useIndexedFerriesMapping';
-import { useIndexedPromotionBanner } from '@tarvo/core/flights/promotions';
-import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
-import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
+import { useIndexedPromotionBanner } from '@tarvo/core/domains/flights/promotions';
+import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
+import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
+import { useIndexedCoachesMapping } from '@tarvo/core/domains/schedules/coaches/useIndexedCoachesMapping';
+import { useIndexedFerriesMapping } from '@tarvo/core/domains/schedules/ferries/useIndexedFerriesMapping';
 import { useMainScheduler } from '@tarvo/ui/hooks/useMainScheduler';
 import { useFocusRefreshes } from '../../hooks/useFocusRefreshes';
 import { useHomeStartup } from '../../hooks/useHomeStartup';

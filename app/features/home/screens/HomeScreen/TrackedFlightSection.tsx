@@ -1,4 +1,4 @@
-import type { TrackedFlightItem } from '@tarvo/core/bookmarks/trackedFlights';
+import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
 import { ExpandableView } from '@tarvo/ui/atoms/ExpandableView';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useWindowDimensions } from 'react-native';

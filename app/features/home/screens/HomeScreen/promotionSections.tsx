@@ -1,8 +1,8 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
-import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { CAROUSEL_IDS } from '@tarvo/core/domains/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
 import { useWindowDimensions, View } from 'react-native';

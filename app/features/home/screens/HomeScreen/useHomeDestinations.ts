@@ -1,7 +1,7 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
-import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/content/queries/maintenance';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/domains/content/queries/maintenance';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { Navigation } from '@tarvo/core/navigation/routes';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';

@@ -1,4 +1,4 @@
-import { useInbox } from '@tarvo/core/inbox/useInbox';
+import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useEffect, useState } from 'react';
 import { InboxMessageScreenView } from './InboxMessageScreenView';

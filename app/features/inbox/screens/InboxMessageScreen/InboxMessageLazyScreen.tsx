@@ -1,4 +1,4 @@
-import { useMetaInboxGetMessageByTypeAndUuidQuery } from '@tarvo/core/content/queries/inbox';
+import { useMetaInboxGetMessageByTypeAndUuidQuery } from '@tarvo/core/domains/content/queries/inbox';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { InboxMessageScreenView } from './InboxMessageScreenView';
 import { PendingMessage } from './PendingMessage';

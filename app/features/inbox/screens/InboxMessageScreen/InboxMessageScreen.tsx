@@ -1,4 +1,4 @@
-import { messageKey } from '@tarvo/core/inbox/inboxMessage';
+import { messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { InboxMessageScreenView } from './InboxMessageScreenView';

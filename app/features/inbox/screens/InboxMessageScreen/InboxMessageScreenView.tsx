@@ -1,6 +1,6 @@
 import type { InboxRecord } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
+import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,4 +1,4 @@
-import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/content/queries/inbox';
+import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';

@@ -1,8 +1,8 @@
 import {
   useMetaAnnouncementUpdateMessageMutation,
   useMetaInboxUpdateMessagesMutation,
-} from '@tarvo/core/content/queries/inbox';
-import { isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
+} from '@tarvo/core/domains/content/queries/inbox';
+import { isAnnouncementMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useEffect, useEffectEvent } from 'react';
 
 export function useMarkReadOnMount(message: { id: string | number; type?: string; read?: boolean }) {

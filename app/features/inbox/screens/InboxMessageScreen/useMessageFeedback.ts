@@ -1,9 +1,9 @@
-import { FEEDBACK_ITEM_IDS } from '@tarvo/core/content/ids/feedbackItems';
+import { FEEDBACK_ITEM_IDS } from '@tarvo/core/domains/content/ids/feedbackItems';
 import {
   useMetaFeedbackConfigLazyQuery,
   useMetaFeedbackSubmitFeedbackMutation,
-} from '@tarvo/core/content/queries/feedback';
-import { FEEDBACK_CATEGORIES } from '@tarvo/core/feedback/categories';
+} from '@tarvo/core/domains/content/queries/feedback';
+import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { FeedbackType } from '@tarvo/ui/hooks/useInboxMessageLinksHandler';

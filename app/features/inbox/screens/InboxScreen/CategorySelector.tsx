@@ -1,5 +1,9 @@
-import { CATEGORIES, categoryChips, type InboxMessageCategoryType } from '@tarvo/core/inbox/categories';
-import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import {
+  CATEGORIES,
+  categoryChips,
+  type InboxMessageCategoryType,
+} from '@tarvo/core/domains/inbox/categories';
+import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { TEST_IDS } from '@tarvo/ui/testIds';

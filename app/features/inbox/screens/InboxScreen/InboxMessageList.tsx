@@ -1,4 +1,4 @@
-import { type InboxMessage, isAnnouncementMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
+import { type InboxMessage, isAnnouncementMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Divider } from '@tarvo/ui/atoms/Divider';

@@ -1,4 +1,4 @@
-import { type InboxMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
+import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';

@@ -1,7 +1,7 @@
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { type InboxMessageCategoryType, messagesInCategory } from '@tarvo/core/inbox/categories';
-import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import { type InboxMessageCategoryType, messagesInCategory } from '@tarvo/core/domains/inbox/categories';
+import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

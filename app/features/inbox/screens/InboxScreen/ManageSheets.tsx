@@ -1,7 +1,7 @@
 import { TAP_TAGGING_PARAMS_MAPPING as TAPS } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { CATEGORIES, type InboxMessageCategoryType } from '@tarvo/core/inbox/categories';
-import type { InboxMessage } from '@tarvo/core/inbox/inboxMessage';
+import { CATEGORIES, type InboxMessageCategoryType } from '@tarvo/core/domains/inbox/categories';
+import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';

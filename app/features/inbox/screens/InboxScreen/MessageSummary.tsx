@@ -1,4 +1,4 @@
-import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
+import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import {
   removeBackSlashes,

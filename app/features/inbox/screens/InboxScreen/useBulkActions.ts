@@ -2,8 +2,8 @@ import {
   useMetaAnnouncementUpdateAllMessagesMutation,
   useMetaInboxDeleteMessagesMutation,
   useMetaInboxUpdateMessagesMutation,
-} from '@tarvo/core/content/queries/inbox';
-import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/inbox/inboxMessage';
+} from '@tarvo/core/domains/content/queries/inbox';
+import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 
 const READ = { read: true };
 

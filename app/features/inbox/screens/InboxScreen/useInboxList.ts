@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/content/queries/inbox';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
-import { type InboxMessage, messageKey } from '@tarvo/core/inbox/inboxMessage';
-import { useInbox } from '@tarvo/core/inbox/useInbox';
+import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
+import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
+import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useCallback, useState } from 'react';

@@ -1,6 +1,6 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { isAndroid } from '@tarvo/core/device/platform';
-import { useEnableMapSdk } from '@tarvo/core/indoorMap/useEnableMapSdk';
+import { useEnableMapSdk } from '@tarvo/core/domains/map/useEnableMapSdk';
 import type { RouteParams, ScreenProps } from '@tarvo/core/navigation/routes';
 import { IndoorMapView } from '@tarvo/platform/indoorMapView';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';

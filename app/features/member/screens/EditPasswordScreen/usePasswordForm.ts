@@ -1,5 +1,5 @@
+import { validatePassword } from '@tarvo/core/domains/member/validatePassword';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { validatePassword } from '@tarvo/core/profile/validatePassword';
 import { useState } from 'react';
 
 /** A field has no error until it was typed in. */

@@ -1,7 +1,7 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useChangePasswordMutation } from '@tarvo/core/domains/member/useChangePasswordMutation';
 import { currentTab } from '@tarvo/core/navigation/currentTab';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useChangePasswordMutation } from '@tarvo/core/profile/useChangePasswordMutation';
 import { useState } from 'react';
 
 const TIME_TO_READ_MS = 2_000;

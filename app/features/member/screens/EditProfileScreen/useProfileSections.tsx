@@ -1,14 +1,14 @@
 import type { UserProfile } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import {
   birthdayText,
   formatPhoneCountryCode,
   residenceText,
   titleText,
-} from '@tarvo/core/profile/profileTexts';
+} from '@tarvo/core/domains/member/profileTexts';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

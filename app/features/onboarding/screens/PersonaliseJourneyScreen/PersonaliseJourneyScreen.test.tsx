@@ -1,5 +1,8 @@
+import {
+  acceptedTncDatesAtom,
+  saveAcceptedTncDate,
+} from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { acceptedTncDatesAtom, saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { fireEvent, screen } from '@testing-library/react-native';

@@ -1,11 +1,11 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
-import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
 import { parseStringToDate } from '@tarvo/core/dates/parsing';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
+import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
 import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

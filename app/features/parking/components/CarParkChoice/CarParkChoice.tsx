@@ -1,7 +1,7 @@
 import type { ParkingLocation } from '@tarvo/api/records';
+import { type Stay, wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { useParkingParkingCheckAvailabilityQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type Stay, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
-import { useParkingParkingCheckAvailabilityQuery } from '@tarvo/core/parking/carParkQueries';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,8 +1,8 @@
 import type { ParkingLocation } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { priceText } from '@tarvo/core/domains/parking/receipt';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { priceText } from '@tarvo/core/parking/receipt';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { ImageTextButton } from '@tarvo/ui/atoms/ImageTextButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

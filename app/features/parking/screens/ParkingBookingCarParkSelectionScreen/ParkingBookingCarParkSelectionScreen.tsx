@@ -1,18 +1,18 @@
 import type { ParkingHoldSpace, ParkingLocation } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { type Stay, wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/domains/parking/carParkQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { type Stay, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
-import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/parking/carParkQueries';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { SelectedDateRangeView } from '../../../booking/components/SelectedDateRangeView';
+import { YellowCard } from '../../../booking/components/YellowCard';
+import { useShowBookingFailure } from '../../../booking/hooks/useShowBookingFailure';
 import { CarParkChoice } from '../../components/CarParkChoice/CarParkChoice';
-import { SelectedDateRangeView } from '../../components/SelectedDateRangeView';
-import { YellowCard } from '../../components/YellowCard';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
-import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
 
 const IDS = TEST_IDS.parkingBookPage.bookParkingPage.selectionView;
 

@@ -1,12 +1,12 @@
-import type { ParkingBookingConfirmationInfo } from '@tarvo/core/parking/receipt';
+import type { ParkingBookingConfirmationInfo } from '@tarvo/core/domains/parking/receipt';
 import {
   ParkingBookingDateAndParkView,
   ParkingBookingPriceBreakdownRowView,
   ParkingBookingPriceSummaryView,
   ReceiptBlock,
   TitleValueBlock,
-} from '../../components/receiptRows';
-import { YellowCard } from '../../components/YellowCard';
+} from '../../../booking/components/receiptRows';
+import { YellowCard } from '../../../booking/components/YellowCard';
 
 export function ParkingBookingConfirmationInfoView({ info }: { info: ParkingBookingConfirmationInfo }) {
   const { titleValues, dateAndPark, breakdownRows = [], priceSummary } = info;

@@ -1,10 +1,10 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { useClock } from '@tarvo/core/device/useClock';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
+import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
-import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/parking/carParkQueries';
-import { allowedChangesOf } from '@tarvo/core/parking/statuses';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';

@@ -1,20 +1,20 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { formatCardNumber } from '@tarvo/core/domains/parking/entryMethods';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
-import { formatCardNumber } from '@tarvo/core/parking/entryMethods';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
+import { PaidAmount } from '../../../booking/components/bookingCardParts';
+import { LabelledValue, ValueColumns } from '../../../booking/components/LabelledValue';
+import { SelectedDateRangeView } from '../../../booking/components/SelectedDateRangeView';
 import { BookingTicket } from '../../components/BookingTicket';
-import { PaidAmount } from '../../components/bookingCardParts';
-import { LabelledValue, ValueColumns } from '../../components/LabelledValue';
-import { SelectedDateRangeView } from '../../components/SelectedDateRangeView';
 import { useOpenCarParkMap } from '../../hooks/useOpenCarParkMap';
 import { ParkingBookingBaseSection, type SectionRow } from './ParkingBookingBaseSection';
 

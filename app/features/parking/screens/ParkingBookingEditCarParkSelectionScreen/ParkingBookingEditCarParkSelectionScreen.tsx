@@ -1,21 +1,21 @@
 import type { ParkingLocation } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { stayOf, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import { stayOf, wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import {
   useParkingParkingCancelHoldSpaceMutation,
   useParkingParkingHoldSpaceMutation,
-} from '@tarvo/core/parking/carParkQueries';
+} from '@tarvo/core/domains/parking/carParkQueries';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { isEqual } from 'es-toolkit';
+import { useShowBookingFailure } from '../../../booking/hooks/useShowBookingFailure';
 import { CarParkChoice } from '../../components/CarParkChoice/CarParkChoice';
 import { ParkingBookingEditProductView } from '../../components/ParkingBookingEditProductView';
 import { useLogBookingStep } from '../../hooks/useBookingStepHeader';
-import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
 
 export function ParkingBookingEditCarParkSelectionScreen({
   route,

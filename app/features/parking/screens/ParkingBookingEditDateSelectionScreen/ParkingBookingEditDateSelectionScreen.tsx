@@ -1,12 +1,12 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import {
   getParkingEntryMaxDate,
   getParkingEntryMinDate,
   stayOf,
   withAllowedExit,
   withModifiedEntry,
-} from '@tarvo/core/parking/bookingWindow';
+} from '@tarvo/core/domains/booking/bookingWindow';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

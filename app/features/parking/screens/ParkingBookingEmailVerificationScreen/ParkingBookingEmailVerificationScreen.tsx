@@ -1,10 +1,10 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useParkingParkingCancelBookingMutation } from '@tarvo/core/domains/parking/carParkQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useParkingParkingCancelBookingMutation } from '@tarvo/core/parking/carParkQueries';
 import { validateEmail } from '@tarvo/core/text/validators';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
@@ -15,9 +15,9 @@ import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { EMAIL_INPUT } from '../../components/inputKinds';
-import { ResultMessage } from '../../components/ResultMessage';
-import { useCheckedField } from '../../hooks/useCheckedField';
+import { EMAIL_INPUT } from '../../../booking/components/inputKinds';
+import { ResultMessage } from '../../../booking/components/ResultMessage';
+import { useCheckedField } from '../../../booking/hooks/useCheckedField';
 
 const IDS = TEST_IDS.parkingBookDetailPage.verificationPage;
 

@@ -1,16 +1,16 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { parkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useParkingParkingGetBookingsQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { parkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
-import { useParkingParkingGetBookingsQuery } from '@tarvo/core/parking/carParkQueries';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
-import { EntryLinks } from '../../components/EntryLinks';
-import { HowItWorks } from '../../components/HowItWorks';
-import { LandingPage } from '../../components/LandingPage';
+import { EntryLinks } from '../../../booking/components/EntryLinks';
+import { HowItWorks } from '../../../booking/components/HowItWorks';
+import { LandingPage } from '../../../booking/components/LandingPage';
 import { ParkingBookingLists } from './ParkingBookingLists';
 
 const IDS = TEST_IDS.parkingBookPage.landingPage;

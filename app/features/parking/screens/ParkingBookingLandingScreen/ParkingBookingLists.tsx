@@ -1,16 +1,16 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
 import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
+import { ValueColumns } from '../../../booking/components/LabelledValue';
+import { SelectedDateRangeView } from '../../../booking/components/SelectedDateRangeView';
 import { BookingTicket } from '../../components/BookingTicket';
-import { ValueColumns } from '../../components/LabelledValue';
-import { SelectedDateRangeView } from '../../components/SelectedDateRangeView';
 
 function ParkingBookingListEmptyView() {
   const { t } = useSprintfTranslation();

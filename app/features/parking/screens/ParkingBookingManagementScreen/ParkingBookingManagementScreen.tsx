@@ -1,15 +1,15 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { addParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
+import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { addParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
-import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/parking/carParkQueries';
 import { validateEmail } from '@tarvo/core/text/validators';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { BookingSearchPage } from '../../components/BookingSearchPage';
-import { ResultMessage } from '../../components/ResultMessage';
-import { useSearchFields } from '../../hooks/useSearchFields';
+import { BookingSearchPage } from '../../../booking/components/BookingSearchPage';
+import { ResultMessage } from '../../../booking/components/ResultMessage';
+import { useSearchFields } from '../../../booking/hooks/useSearchFields';
 
 const IDS = TEST_IDS.parkingBookPage.manageBookingPage;
 

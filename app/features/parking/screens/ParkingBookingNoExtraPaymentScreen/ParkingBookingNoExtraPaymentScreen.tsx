@@ -3,7 +3,7 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { ResultMessage } from '../../components/ResultMessage';
+import { ResultMessage } from '../../../booking/components/ResultMessage';
 
 const IDS = TEST_IDS.parkingBookDetailPage.editBookingPage.noExtraPaymentView;
 

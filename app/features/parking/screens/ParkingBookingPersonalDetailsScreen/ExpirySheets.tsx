@@ -1,7 +1,7 @@
 import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import type { HoldStage } from '@tarvo/core/domains/booking/holdStage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { HoldStage } from '@tarvo/core/parking/holdStage';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 

@@ -3,7 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { SheetParagraphs } from '../../components/SheetParagraphs';
+import { SheetParagraphs } from '../../../booking/components/SheetParagraphs';
 
 const IDS = TEST_IDS.parkingBookPersonalDetailPage.landingPage;
 

@@ -1,7 +1,7 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -11,8 +11,8 @@ import {
   type CountdownHandle,
   CountdownProceedBar,
   HOLD_SECONDS,
-} from '../../components/CountdownProceedBar';
-import { FormPage, type FormPageHandle } from '../../components/FormPage';
+} from '../../../booking/components/CountdownProceedBar';
+import { FormPage, type FormPageHandle } from '../../../booking/components/FormPage';
 import { ParkingBookingProductSummaryView } from '../../components/ParkingBookingProductSummaryView';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
 import { ExpirySheets } from './ExpirySheets';

@@ -1,18 +1,18 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
-import { getResolvedLanguage } from '@tarvo/core/language/engine';
-import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
-import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
-import { readFreshParkingBooking } from '@tarvo/core/parking/carParkQueries';
-import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
-import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
-import { receiptOf } from '@tarvo/core/parking/receipt';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { paymentCallbacksOf } from '@tarvo/core/domains/booking/paymentCallbacks';
 import {
   replaceBookingSteps,
   restartGeneralStack,
   showAsOnlyScreen,
-} from '@tarvo/core/parking/roadNavigation';
+} from '@tarvo/core/domains/booking/roadNavigation';
+import { readFreshParkingBooking } from '@tarvo/core/domains/parking/carParkQueries';
+import type { ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
+import { receiptOf } from '@tarvo/core/domains/parking/receipt';
+import { getResolvedLanguage } from '@tarvo/core/language/engine';
+import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
 
 const goToLanding = (params?: RouteParams['ParkingBookingLandingScreen']) =>
   restartGeneralStack('ParkingBookingLandingScreen', params);

@@ -1,7 +1,7 @@
 import { errorFieldOf } from '@tarvo/core/analytics/labels/parking';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { firstErrorOf, type ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { firstErrorOf, type ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
 import { useRef, useState } from 'react';
 
 /** Keeps the form's latest report without a redraw, and tells analytics of each new error in it. */

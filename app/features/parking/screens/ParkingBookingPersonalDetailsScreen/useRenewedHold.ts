@@ -1,9 +1,9 @@
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
+import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/domains/parking/carParkQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/parking/carParkQueries';
 import { useState } from 'react';
-import { useHoldStage } from '../../hooks/useHoldStage';
+import { useHoldStage } from '../../../booking/hooks/useHoldStage';
 
 const debug = debugLogger('tarvo:app:screens:ParkingBookingPersonalDetailsScreen');
 

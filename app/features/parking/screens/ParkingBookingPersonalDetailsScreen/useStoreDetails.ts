@@ -1,14 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
+import { addUnsettledBooking } from '@tarvo/core/domains/booking/bookingRecords';
+import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
+import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/domains/parking/carParkQueries';
+import type { ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
+import { storedDetailsOf } from '@tarvo/core/domains/parking/storedDetails';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { addUnsettledBooking } from '@tarvo/core/parking/bookingRecords';
-import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/parking/carParkQueries';
-import type { ParkingDetailsFormState } from '@tarvo/core/parking/detailsForm';
-import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
-import { storedDetailsOf } from '@tarvo/core/parking/storedDetails';
-import { useShowBookingFailure } from '../../hooks/useShowBookingFailure';
+import { useShowBookingFailure } from '../../../booking/hooks/useShowBookingFailure';
 import { payForHold } from './paymentRoad';
 
 /** Stores the form on the server, then goes where the hold's result code says. */

@@ -1,13 +1,13 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { priceText } from '@tarvo/core/domains/parking/receipt';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { priceText } from '@tarvo/core/parking/receipt';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { ResultMessage } from '../../components/ResultMessage';
+import { ResultMessage } from '../../../booking/components/ResultMessage';
 
 export function ParkingBookingRefundScreen({ route, navigation }: ScreenProps<'ParkingBookingRefundScreen'>) {
   const { bookRefNo, emailAddress, refundCurrency, refundAmount, onConfirmPress } = route.params;

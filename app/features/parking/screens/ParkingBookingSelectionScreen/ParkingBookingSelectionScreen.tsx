@@ -1,6 +1,4 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import {
   getParkingEntryInitialDate,
   getParkingEntryMaxDate,
@@ -9,18 +7,20 @@ import {
   PARKING_STEP_MINUTES,
   type Stay,
   withAllowedExit,
-} from '@tarvo/core/parking/bookingWindow';
+} from '@tarvo/core/domains/booking/bookingWindow';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Notes } from '../../components/Notes';
+import { Notes } from '../../../booking/components/Notes';
+import { useDatesAlert } from '../../../booking/hooks/useDatesAlert';
+import { useSlidingWindow } from '../../../booking/hooks/useSlidingWindow';
 import { StayPickers } from '../../components/StayPickers';
 import { NEW_BOOKING, useBookingStepHeader, useLogBookingStep } from '../../hooks/useBookingStepHeader';
-import { useDatesAlert } from '../../hooks/useDatesAlert';
-import { useSlidingWindow } from '../../hooks/useSlidingWindow';
 
 const IDS = TEST_IDS.parkingBookPage.bookParkingPage;
 

@@ -1,7 +1,11 @@
+import { couponKey } from '@tarvo/core/domains/rewards/coupon';
+import {
+  type CouponSelection,
+  getTotalPrice,
+  pickedEntries,
+} from '@tarvo/core/domains/rewards/couponSelection';
+import { couponPriceText } from '@tarvo/core/domains/rewards/rewardTexts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { couponKey } from '@tarvo/core/rewards/coupon';
-import { type CouponSelection, getTotalPrice, pickedEntries } from '@tarvo/core/rewards/couponSelection';
-import { couponPriceText } from '@tarvo/core/rewards/rewardTexts';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { Image } from '@tarvo/platform/image';
 import { ShadowView } from '@tarvo/ui/atoms/ShadowView';

@@ -1,9 +1,9 @@
 import type { EventType } from '@tarvo/core/analytics/eventNames';
 import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { pickedEntries } from '@tarvo/core/domains/rewards/couponSelection';
+import { couponPriceText } from '@tarvo/core/domains/rewards/rewardTexts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { pickedEntries } from '@tarvo/core/rewards/couponSelection';
-import { couponPriceText } from '@tarvo/core/rewards/rewardTexts';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,7 +1,7 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
+import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/rewards/couponCheckout';
-import { type CouponSelection, getCouponIds } from '@tarvo/core/rewards/couponSelection';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 

@@ -1,10 +1,10 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { type Coupon, couponKey } from '@tarvo/core/domains/rewards/coupon';
+import { loadCouponByOfferId } from '@tarvo/core/domains/rewards/loadCoupons';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { type Coupon, couponKey } from '@tarvo/core/rewards/coupon';
-import { loadCouponByOfferId } from '@tarvo/core/rewards/loadCoupons';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';

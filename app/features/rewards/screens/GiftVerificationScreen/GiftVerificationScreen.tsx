@@ -1,6 +1,6 @@
+import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/profile/rewardQueries';
 import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,15 +1,15 @@
 import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { type Coupon, couponKey } from '@tarvo/core/rewards/coupon';
+import { type Coupon, couponKey } from '@tarvo/core/domains/rewards/coupon';
 import {
   type CouponSelection,
   getTotalPrice,
   piecesOf,
   withPiecesAdded,
-} from '@tarvo/core/rewards/couponSelection';
-import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { type SortPickOption, sortCoupons } from '@tarvo/core/rewards/rewardSorting';
+} from '@tarvo/core/domains/rewards/couponSelection';
+import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { type SortPickOption, sortCoupons } from '@tarvo/core/domains/rewards/rewardSorting';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';

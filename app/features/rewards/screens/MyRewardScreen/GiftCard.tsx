@@ -1,7 +1,7 @@
 import type { Gift } from '@tarvo/api/records';
-import { useClock } from '@tarvo/core/device/useClock';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { getGiftExpiryOrUsedDate, getGiftItemStatusTextKey } from '@tarvo/core/domains/rewards/rewardTexts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getGiftExpiryOrUsedDate, getGiftItemStatusTextKey } from '@tarvo/core/rewards/rewardTexts';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

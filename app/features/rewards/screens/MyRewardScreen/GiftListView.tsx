@@ -1,7 +1,7 @@
 import type { Gift } from '@tarvo/api/records';
+import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { type SortPickOption, sortGifts } from '@tarvo/core/domains/rewards/rewardSorting';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { type SortPickOption, sortGifts } from '@tarvo/core/rewards/rewardSorting';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GiftCard } from './GiftCard';
 import { RewardList } from './RewardList';

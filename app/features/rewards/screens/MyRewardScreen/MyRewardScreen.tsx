@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { isAndroid } from '@tarvo/core/device/platform';
+import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import type { StatusType } from '@tarvo/core/rewards/coupon';
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,7 +1,7 @@
 import { formatDate } from '@tarvo/core/dates/namedFormats';
 import { isIOS } from '@tarvo/core/device/platform';
+import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SortPicker } from '@tarvo/ui/molecules/SortPicker/SortPicker';
 import { UnderlineTabBar } from '@tarvo/ui/molecules/UnderlineTabBar';

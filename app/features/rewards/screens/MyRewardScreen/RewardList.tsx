@@ -1,6 +1,6 @@
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';

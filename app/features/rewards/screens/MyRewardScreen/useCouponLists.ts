@@ -1,10 +1,13 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { currentIdentity } from '@tarvo/core/auth/credentials';
+import type { Coupon, StatusType } from '@tarvo/core/domains/rewards/coupon';
+import {
+  covertToCouponsFromResponse,
+  isCouponResponseUnauthorized,
+} from '@tarvo/core/domains/rewards/couponAnswers';
+import { fetchCouponList } from '@tarvo/core/domains/rewards/loadCoupons';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import type { Coupon, StatusType } from '@tarvo/core/rewards/coupon';
-import { covertToCouponsFromResponse, isCouponResponseUnauthorized } from '@tarvo/core/rewards/couponAnswers';
-import { fetchCouponList } from '@tarvo/core/rewards/loadCoupons';
 import { useRef, useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:MyRewardScreen');

@@ -1,6 +1,6 @@
 import type { Gift } from '@tarvo/api/records';
-import { useProfileGetMemberRewardsHistoryLazyQuery } from '@tarvo/core/profile/rewardQueries';
-import type { StatusType } from '@tarvo/core/rewards/coupon';
+import { useProfileGetMemberRewardsHistoryLazyQuery } from '@tarvo/core/domains/member/rewardQueries';
+import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
 
 /** Without a code a gift cannot be collected at the counter. */
 const filterGiftsWithPasscode = (gifts: Gift[] = []) => gifts.filter(({ passcode }) => passcode !== null);

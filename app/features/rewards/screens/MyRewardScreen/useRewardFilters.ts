@@ -1,7 +1,7 @@
 import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
-import type { StatusType } from '@tarvo/core/rewards/coupon';
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { type SortPickOption, useMyRewardSortOptions } from '@tarvo/core/rewards/rewardSorting';
+import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { type SortPickOption, useMyRewardSortOptions } from '@tarvo/core/domains/rewards/rewardSorting';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 type SortChoices = Partial<Record<StatusType, SortPickOption>>;

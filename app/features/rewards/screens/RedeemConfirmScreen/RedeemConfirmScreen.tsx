@@ -1,8 +1,8 @@
+import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { offerTypeOf } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { offerTypeOf } from '@tarvo/core/rewards/storeOffers';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { KivButton } from '@tarvo/ui/atoms/KivButton';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';

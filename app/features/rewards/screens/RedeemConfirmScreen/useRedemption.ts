@@ -1,5 +1,5 @@
 import type { StoreOffer } from '@tarvo/api/records';
-import { useProfileRedeemMemberStoresOfferLazyQuery } from '@tarvo/core/profile/rewardQueries';
+import { useProfileRedeemMemberStoresOfferLazyQuery } from '@tarvo/core/domains/member/rewardQueries';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useState } from 'react';
 

@@ -1,8 +1,8 @@
 import type { StoreOffer } from '@tarvo/api/records';
+import { isOutOfStock } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { isOutOfStock } from '@tarvo/core/rewards/storeOffers';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';

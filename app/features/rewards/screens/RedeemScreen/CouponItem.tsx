@@ -1,7 +1,7 @@
 import type { StoreOffer } from '@tarvo/api/records';
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { isOutOfStock } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { isOutOfStock } from '@tarvo/core/rewards/storeOffers';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

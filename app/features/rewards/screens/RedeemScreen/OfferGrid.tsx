@@ -1,6 +1,6 @@
 import type { StoreOffer } from '@tarvo/api/records';
+import type { OfferType } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { OfferType } from '@tarvo/core/rewards/offerTypes';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCTAButtonStyle } from '@tarvo/ui/hooks/useCTAButtonStyle';

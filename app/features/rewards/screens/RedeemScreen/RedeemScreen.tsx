@@ -1,9 +1,9 @@
 import type { StoreOffer } from '@tarvo/api/records';
 import { isIOS } from '@tarvo/core/device/platform';
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';

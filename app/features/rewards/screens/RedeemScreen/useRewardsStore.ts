@@ -1,13 +1,13 @@
 import type { OfferSortOption } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import {
   useProfileGetPointBalanceQuery,
   useProfileGetStoreOffersQuery,
-} from '@tarvo/core/profile/rewardQueries';
-import { type OfferType, OfferTypes } from '@tarvo/core/rewards/offerTypes';
-import { filterContents } from '@tarvo/core/rewards/storeOffers';
+} from '@tarvo/core/domains/member/rewardQueries';
+import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { filterContents } from '@tarvo/core/domains/rewards/storeOffers';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import { useState } from 'react';
 
 const SORT_OPTIONS = [

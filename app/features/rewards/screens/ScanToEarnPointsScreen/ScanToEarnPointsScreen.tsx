@@ -1,8 +1,8 @@
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
+import { getRewardsScanURL, getSSOLink } from '@tarvo/core/domains/rewards/rewardsLinks';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { getRewardsScanURL, getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
 import { alerts } from '@tarvo/platform/alerts';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,4 +1,4 @@
-import type { ReceiptScanResult } from '@tarvo/core/rewards/receipts';
+import type { ReceiptScanResult } from '@tarvo/core/domains/rewards/receipts';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 
 export type ReceiptScanAction =

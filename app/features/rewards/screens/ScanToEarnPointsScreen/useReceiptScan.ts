@@ -1,9 +1,9 @@
-import { useProfileCreatePurchaseMutation } from '@tarvo/core/profile/rewardQueries';
+import { useProfileCreatePurchaseMutation } from '@tarvo/core/domains/member/rewardQueries';
 import {
   getEarnNowIdFromBarcode,
   type ReceiptScanResult,
   receiptScanResultOf,
-} from '@tarvo/core/rewards/receipts';
+} from '@tarvo/core/domains/rewards/receipts';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';
 import { useRef, useState } from 'react';

@@ -1,6 +1,6 @@
+import { useProfileRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useProfileRedeemPromoCodeMutation } from '@tarvo/core/profile/rewardQueries';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

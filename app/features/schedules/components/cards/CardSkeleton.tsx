@@ -1,4 +1,4 @@
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { SkeletonPlaceholder } from '@tarvo/ui/molecules/SkeletonPlaceholder';
 import { View } from 'react-native';
 import { cardStyles } from './cardStyles';

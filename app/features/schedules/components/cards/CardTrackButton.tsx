@@ -1,4 +1,4 @@
-import { TrackButtonStatus } from '@tarvo/core/flights/trackButton';
+import { TrackButtonStatus } from '@tarvo/core/domains/flights/trackButton';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,5 +1,5 @@
 import type { OperatingCoach } from '@tarvo/api/records';
-import { useCoachMetaUtil } from '@tarvo/core/coaches/useCoachMetaUtil';
+import { useCoachMetaUtil } from '@tarvo/core/domains/schedules/coaches/useCoachMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { memo } from 'react';
 import type { ListCardProps } from './cardProps';

@@ -1,5 +1,5 @@
 import type { OperatingFerry } from '@tarvo/api/records';
-import { useFerryMetaUtil } from '@tarvo/core/ferries/useFerryMetaUtil';
+import { useFerryMetaUtil } from '@tarvo/core/domains/schedules/ferries/useFerryMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { memo } from 'react';
 import type { ListCardProps } from './cardProps';

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
-import { useFlightStatusText } from '@tarvo/core/flights/useFlightStatusText';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { useFlightStatusText } from '@tarvo/core/domains/flights/useFlightStatusText';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { colorByName } from '@tarvo/ui/tokens/colors';

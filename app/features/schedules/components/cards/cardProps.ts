@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { getFirstDisplayDate } from '@tarvo/core/flights/flightStore';
-import type { TrackButtonStatus } from '@tarvo/core/flights/trackButton';
+import { getFirstDisplayDate } from '@tarvo/core/domains/flights/flightStore';
+import type { TrackButtonStatus } from '@tarvo/core/domains/flights/trackButton';
+import type { TransportItem, TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
-import type { TransportItem, TransportType } from '@tarvo/core/transport/scheduleStore';
 
 /** What a host may give to the card of any type. */
 export interface ListCardProps<Item> {

@@ -1,6 +1,6 @@
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import { isFlightRecord, type TransportItem } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { isFlightRecord, type TransportItem } from '@tarvo/core/transport/scheduleStore';
 
 export function useOpenDetail() {
   const navigation = useTypedNavigation();

@@ -1,6 +1,6 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
-import { TODAY_INDEX } from '@tarvo/core/transport/calendarDays';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import { TODAY_INDEX } from '@tarvo/core/domains/schedules/calendarDays';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { GRADIENTS } from '@tarvo/ui/tokens/gradients';
 import { LinearGradient } from 'expo-linear-gradient';

@@ -1,4 +1,4 @@
-import type { DayEntry } from '@tarvo/core/transport/calendarDays';
+import type { DayEntry } from '@tarvo/core/domains/schedules/calendarDays';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

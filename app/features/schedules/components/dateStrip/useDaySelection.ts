@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { generateDaysList, useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
-import { generateDaysList, useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 

@@ -1,8 +1,8 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useTypedRoute } from '@tarvo/core/navigation/useTypedRoute';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
 import { ChatbotButton } from '@tarvo/ui/atoms/ChatbotButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,8 +1,8 @@
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import { removeChip } from '@tarvo/core/flights/search/chipActions';
-import { promoAirportOf } from '@tarvo/core/flights/search/promoAirport';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { isArrivalsTab } from '@tarvo/core/transport/narrowItems';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { removeChip } from '@tarvo/core/domains/schedules/flights/search/chipActions';
+import { promoAirportOf } from '@tarvo/core/domains/schedules/flights/search/promoAirport';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { isArrivalsTab } from '@tarvo/core/domains/schedules/narrowItems';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';

@@ -2,7 +2,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import {
   flightListFilterSelectedAtom,
   isFlightListFilterActive,
-} from '@tarvo/core/flights/filter/filterState';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

@@ -1,8 +1,8 @@
-import { coachesAtom } from '@tarvo/core/coaches/coachAtoms';
-import { ferriesAtom } from '@tarvo/core/ferries/ferryAtoms';
-import { flightsAtom } from '@tarvo/core/flights/flightAtoms';
-import type { TransportListRow } from '@tarvo/core/transport/listAtoms';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
+import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { coachesAtom } from '@tarvo/core/domains/schedules/coaches/coachAtoms';
+import { ferriesAtom } from '@tarvo/core/domains/schedules/ferries/ferryAtoms';
+import type { TransportListRow } from '@tarvo/core/domains/schedules/listAtoms';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useAtomValue } from 'jotai';
 import { memo } from 'react';
 import type { UntrackRequest } from '../../hooks/useFlightTrackButton';

@@ -1,6 +1,6 @@
+import { closeSearch, commitSearch } from '@tarvo/core/domains/schedules/searchActions';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { closeSearch, commitSearch } from '@tarvo/core/transport/searchActions';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,9 +1,9 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
+import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
-import { clearSearch } from '@tarvo/core/transport/searchActions';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import type { FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';

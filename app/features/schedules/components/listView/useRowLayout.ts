@@ -1,6 +1,10 @@
-import type { TransportListRow } from '@tarvo/core/transport/listAtoms';
-import { dateGroupAt, getDateGroupIdentity, getDateGroups } from '@tarvo/core/transport/listRows';
-import { isFlightRecord, type TransportItem, type TransportType } from '@tarvo/core/transport/scheduleStore';
+import type { TransportListRow } from '@tarvo/core/domains/schedules/listAtoms';
+import { dateGroupAt, getDateGroupIdentity, getDateGroups } from '@tarvo/core/domains/schedules/listRows';
+import {
+  isFlightRecord,
+  type TransportItem,
+  type TransportType,
+} from '@tarvo/core/domains/timetables/scheduleStore';
 import { useState } from 'react';
 import { hasMovedToAnotherDay } from '../cards/cardProps';
 import { cardHeight } from '../cards/TransportListCard';

@@ -1,8 +1,12 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
-import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { ScheduleStore, TransportItem, TransportType } from '@tarvo/core/transport/scheduleStore';
-import { findNowIndex, PAST_THE_LAST, SHORTEST_LIST } from '@tarvo/core/transport/scrollTargets';
-import { transportDataAtomFamily } from '@tarvo/core/transport/transportStores';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { findNowIndex, PAST_THE_LAST, SHORTEST_LIST } from '@tarvo/core/domains/schedules/scrollTargets';
+import { transportDataAtomFamily } from '@tarvo/core/domains/schedules/transportStores';
+import type {
+  ScheduleStore,
+  TransportItem,
+  TransportType,
+} from '@tarvo/core/domains/timetables/scheduleStore';
 import type { FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtom, useAtomValue } from 'jotai';

@@ -1,8 +1,8 @@
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { closeSearch, commitSearch } from '@tarvo/core/domains/schedules/searchActions';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
-import { closeSearch, commitSearch } from '@tarvo/core/transport/searchActions';
 import { useAtom } from 'jotai';
 
 const PLACEHOLDERS = {

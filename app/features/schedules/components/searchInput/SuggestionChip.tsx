@@ -1,6 +1,6 @@
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

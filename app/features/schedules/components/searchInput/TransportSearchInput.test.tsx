@@ -1,4 +1,4 @@
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import { renderInApp } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { noop } from 'es-toolkit';

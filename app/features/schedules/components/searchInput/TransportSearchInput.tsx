@@ -1,7 +1,7 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';

@@ -1,6 +1,6 @@
-import type { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import type { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import type { LanguageCode } from '@tarvo/core/language/languages';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
 import { sumBy } from 'es-toolkit';
 
 type Names = Pick<ReturnType<typeof useFlightMetaUtil>, 'getAirline' | 'getAirport'>;

@@ -1,8 +1,8 @@
+import type { OverlayRow } from '@tarvo/core/domains/schedules/overlayRows';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
+import type { TransportRecentSearch } from '@tarvo/core/domains/schedules/useTransportRecentSearch';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { OverlayRow } from '@tarvo/core/transport/overlayRows';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
-import type { TransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';

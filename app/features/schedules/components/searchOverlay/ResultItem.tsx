@@ -1,5 +1,5 @@
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { HighlightText } from '@tarvo/ui/atoms/HighlightText';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';

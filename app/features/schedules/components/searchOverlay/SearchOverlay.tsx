@@ -1,8 +1,8 @@
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import type { OverlayRow } from '@tarvo/core/domains/schedules/overlayRows';
+import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
+import type { TransportRecentSearch } from '@tarvo/core/domains/schedules/useTransportRecentSearch';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { OverlayRow } from '@tarvo/core/transport/overlayRows';
-import type { FlightSuggestion } from '@tarvo/core/transport/suggestions';
-import type { TransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { FixedRowList } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';

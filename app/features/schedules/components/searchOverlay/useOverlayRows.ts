@@ -1,15 +1,15 @@
-import { useMetaContentfulFlightFilterDisplayConfigQuery } from '@tarvo/core/content/queries/configs';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
+import { useMetaContentfulFlightFilterDisplayConfigQuery } from '@tarvo/core/domains/content/queries/configs';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import {
   buildCoachRows,
   buildFerryRows,
   buildFlightRows,
   buildRecentRows,
   flightSuggestionLists,
-} from '@tarvo/core/transport/overlayRows';
-import type { TransportType } from '@tarvo/core/transport/scheduleStore';
-import type { TransportRecentSearch } from '@tarvo/core/transport/useTransportRecentSearch';
+} from '@tarvo/core/domains/schedules/overlayRows';
+import type { TransportRecentSearch } from '@tarvo/core/domains/schedules/useTransportRecentSearch';
+import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 

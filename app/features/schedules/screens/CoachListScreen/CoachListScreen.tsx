@@ -1,9 +1,9 @@
-import { createCoachConfig } from '@tarvo/core/coaches/createCoachConfig';
-import { useIndexedCoachesMapping } from '@tarvo/core/coaches/useIndexedCoachesMapping';
-import { useSuggestionSearch } from '@tarvo/core/coaches/useSuggestionSearch';
+import { createCoachConfig } from '@tarvo/core/domains/schedules/coaches/createCoachConfig';
+import { useIndexedCoachesMapping } from '@tarvo/core/domains/schedules/coaches/useIndexedCoachesMapping';
+import { useSuggestionSearch } from '@tarvo/core/domains/schedules/coaches/useSuggestionSearch';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { useAtomValue } from 'jotai';
 import { TimetableList } from '../../components/TimetableList';
 

@@ -1,9 +1,9 @@
-import { createFerryConfig } from '@tarvo/core/ferries/createFerryConfig';
-import { useIndexedFerriesMapping } from '@tarvo/core/ferries/useIndexedFerriesMapping';
-import { useSuggestionSearch } from '@tarvo/core/ferries/useSuggestionSearch';
+import { createFerryConfig } from '@tarvo/core/domains/schedules/ferries/createFerryConfig';
+import { useIndexedFerriesMapping } from '@tarvo/core/domains/schedules/ferries/useIndexedFerriesMapping';
+import { useSuggestionSearch } from '@tarvo/core/domains/schedules/ferries/useSuggestionSearch';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { useAtomValue } from 'jotai';
 import { TimetableList } from '../../components/TimetableList';
 

@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
-import { syncFlights } from '@tarvo/core/flights/syncFlights';
+import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { syncFlights } from '@tarvo/core/domains/flights/syncFlights';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { Blank } from '@tarvo/testing/Blank';

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { flightCountConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
-import { createFlightConfig } from '@tarvo/core/flights/search/createFlightConfig';
-import { useFlightSuggestionSearch } from '@tarvo/core/flights/search/useFlightSuggestionSearch';
-import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
+import { flightCountConfigAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
+import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
+import { createFlightConfig } from '@tarvo/core/domains/schedules/flights/search/createFlightConfig';
+import { useFlightSuggestionSearch } from '@tarvo/core/domains/schedules/flights/search/useFlightSuggestionSearch';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import type { ListRoute } from '@tarvo/core/domains/schedules/listConfig';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import type { ListRoute } from '@tarvo/core/transport/listConfig';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';

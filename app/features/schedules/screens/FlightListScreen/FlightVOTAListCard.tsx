@@ -1,5 +1,5 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { getFarAirport } from '@tarvo/core/flights/flightStore';
+import { getFarAirport } from '@tarvo/core/domains/flights/flightStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { flightCardBasics } from '../../components/cards/cardProps';
 import { TransportListCard } from '../../components/cards/TransportListCard';

@@ -1,14 +1,14 @@
 import type { FlightUpdateTimes } from '@tarvo/api/records';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
-import { flightsVOTAAtom } from '@tarvo/core/flights/flightAtoms';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import {
   getTransportDataAtoms,
   getTransportFilterAtoms,
   type TransportListRow,
-} from '@tarvo/core/transport/listAtoms';
-import { LIST_TAB } from '@tarvo/core/transport/narrowItems';
-import { findFallbackNowIndex, PAST_THE_LAST } from '@tarvo/core/transport/scrollTargets';
+} from '@tarvo/core/domains/schedules/listAtoms';
+import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
+import { findFallbackNowIndex, PAST_THE_LAST } from '@tarvo/core/domains/schedules/scrollTargets';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import type { FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';

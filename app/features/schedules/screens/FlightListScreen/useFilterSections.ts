@@ -1,21 +1,21 @@
 import type { Switches } from '@tarvo/api/records';
 import { afterInteractions } from '@tarvo/core/device/afterInteractions';
-import { createFlightFilterSections } from '@tarvo/core/flights/filter/createFlightFilterSections';
+import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/domains/flights/metaAtoms';
+import type { FlightFilterKey } from '@tarvo/core/domains/schedules/filterSections';
+import { createFlightFilterSections } from '@tarvo/core/domains/schedules/flights/filter/createFlightFilterSections';
 import {
   isFlightFilterOperationalStatusItemEnabled,
   isFlightFilterStatusItemEnabled,
-} from '@tarvo/core/flights/filter/filterItems';
+} from '@tarvo/core/domains/schedules/flights/filter/filterItems';
 import {
   enabledFlightFilterSectionsAtom,
   flightListFilterAtom,
-} from '@tarvo/core/flights/filter/sectionAtoms';
-import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
+} from '@tarvo/core/domains/schedules/flights/filter/sectionAtoms';
 import { translate } from '@tarvo/core/language/engine';
 import { ensureTranslationLanguagesLoaded } from '@tarvo/core/language/ensureTranslationLanguagesLoaded';
 import type { LanguageCode } from '@tarvo/core/language/languages';
 import { replacePlaceholders } from '@tarvo/core/language/replacePlaceholders';
 import { type Translate, useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { FlightFilterKey } from '@tarvo/core/transport/filterSections';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 

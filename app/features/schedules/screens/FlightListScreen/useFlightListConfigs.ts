@@ -1,13 +1,13 @@
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import {
   useMetaContentfulFlightFilterDisplayConfigQuery,
   useMetaContentfulFlightInfoConfigQuery,
   useMetaContentfulFlightStatusConfigQuery,
   useMetaContentfulOperationalStatusConfigQuery,
-} from '@tarvo/core/content/queries/configs';
-import { flightInfoConfigAtom } from '@tarvo/core/flights/flightConfigAtoms';
+} from '@tarvo/core/domains/content/queries/configs';
+import { flightInfoConfigAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
+import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
-import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';

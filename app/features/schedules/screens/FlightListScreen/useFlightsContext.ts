@@ -1,16 +1,16 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { lastAppBackgroundAtAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
-} from '@tarvo/core/flights/filter/filterState';
-import { lastAppBackgroundAtAtom } from '@tarvo/core/flights/flightConfigAtoms';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { clearSearch } from '@tarvo/core/transport/searchActions';
 import { type RefObject, useState } from 'react';
 import type { TransportListHandle } from '../../components/listView/TransportListView';
 import { isNavigatingWithinFlightsContext } from './isNavigatingWithinFlightsContext';

@@ -1,12 +1,12 @@
+import { shouldShowScanPassButtonAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
 import {
   flightListFilterSelectedAtom,
   isFlightListFilterActive,
-} from '@tarvo/core/flights/filter/filterState';
-import { shouldShowScanPassButtonAtom } from '@tarvo/core/flights/flightConfigAtoms';
+} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
 import { atom, useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 

@@ -1,5 +1,5 @@
 import type { OperatingCoach } from '@tarvo/api/records';
-import { useCoachMetaUtil } from '@tarvo/core/coaches/useCoachMetaUtil';
+import { useCoachMetaUtil } from '@tarvo/core/domains/schedules/coaches/useCoachMetaUtil';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { UniversalSearchSuggestion } from '../UniversalSearchSuggestion';
 import { logoOr, useRecordChoice } from './rendererParts';

@@ -1,8 +1,8 @@
 import type { OperatingFerry } from '@tarvo/api/records';
-import { useFerryMetaUtil } from '@tarvo/core/ferries/useFerryMetaUtil';
+import { useFerryMetaUtil } from '@tarvo/core/domains/schedules/ferries/useFerryMetaUtil';
+import { matchedFerryNumber } from '@tarvo/core/domains/search/matchedNumber';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { matchedFerryNumber } from '@tarvo/core/search/matchedNumber';
 import { UniversalSearchSuggestion } from '../UniversalSearchSuggestion';
 import { describeFarEnd, directionOf, logoOr, useRecordChoice } from './rendererParts';
 

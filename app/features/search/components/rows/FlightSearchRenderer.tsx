@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { matchedFlightNumber } from '@tarvo/core/domains/search/matchedNumber';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { matchedFlightNumber } from '@tarvo/core/search/matchedNumber';
 import { UniversalSearchSuggestion } from '../UniversalSearchSuggestion';
 import { describeFarEnd, directionOf, logoOr, useRecordChoice } from './rendererParts';
 

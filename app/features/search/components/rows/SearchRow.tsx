@@ -1,4 +1,4 @@
-import type { RowType, UniversalSearchRow } from '@tarvo/core/search/rows';
+import type { RowType, UniversalSearchRow } from '@tarvo/core/domains/search/rows';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,9 +1,9 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { isToday } from '@tarvo/core/dates/comparisons';
-import { useClock } from '@tarvo/core/device/useClock';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { dayOfSeparator } from '@tarvo/core/domains/search/scheduleRows';
+import { useRecentSearch } from '@tarvo/core/domains/search/useRecentSearch';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { dayOfSeparator } from '@tarvo/core/search/scheduleRows';
-import { useRecentSearch } from '@tarvo/core/search/useRecentSearch';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';

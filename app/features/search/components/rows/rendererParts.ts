@@ -1,8 +1,8 @@
 import type { EventParams } from '@tarvo/core/analytics/requests';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
+import type { UniversalSearchRow } from '@tarvo/core/domains/search/rows';
+import { useRecentSearch } from '@tarvo/core/domains/search/useRecentSearch';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
-import type { UniversalSearchRow } from '@tarvo/core/search/rows';
-import { useRecentSearch } from '@tarvo/core/search/useRecentSearch';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { SuggestionIconProps } from '../SuggestionIcon';

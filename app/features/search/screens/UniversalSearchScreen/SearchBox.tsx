@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
-import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
+import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

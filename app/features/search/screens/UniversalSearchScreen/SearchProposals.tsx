@@ -1,7 +1,7 @@
 import type { PopularSearchItem, UniversalSearchConfig } from '@tarvo/api/records';
+import { type RecentSearchEntry, useRecentSearch } from '@tarvo/core/domains/search/useRecentSearch';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type RecentSearchEntry, useRecentSearch } from '@tarvo/core/search/useRecentSearch';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Typography } from '@tarvo/ui/atoms/Typography';

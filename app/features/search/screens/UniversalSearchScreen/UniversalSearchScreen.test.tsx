@@ -1,12 +1,16 @@
 import type { OperatingCoach, OperatingFerry } from '@tarvo/api/records';
-import { publicBusAtom } from '@tarvo/core/buses/publicBus';
-import { coachCityMetaAtom, coachesAtom, coachStationMetaAtom } from '@tarvo/core/coaches/coachAtoms';
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
-import { ferriesAtom, ferryPortMetaAtom } from '@tarvo/core/ferries/ferryAtoms';
-import { flightListFilterSelectedAtom } from '@tarvo/core/flights/filter/filterState';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
+import {
+  coachCityMetaAtom,
+  coachesAtom,
+  coachStationMetaAtom,
+} from '@tarvo/core/domains/schedules/coaches/coachAtoms';
+import { ferriesAtom, ferryPortMetaAtom } from '@tarvo/core/domains/schedules/ferries/ferryAtoms';
+import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { homeDayFromToday } from '@tarvo/core/domains/schedules/upcoming';
+import { publicBusAtom } from '@tarvo/core/domains/transport/publicBus';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { getTransportFilterAtoms } from '@tarvo/core/transport/listAtoms';
-import { homeDayFromToday } from '@tarvo/core/transport/upcoming';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { aFlight } from '@tarvo/testing/flights';

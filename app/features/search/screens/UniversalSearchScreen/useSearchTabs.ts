@@ -1,7 +1,7 @@
 import type { UniversalSearchConfig } from '@tarvo/api/records';
+import { type CategoryId, configuredCategories } from '@tarvo/core/domains/search/categories';
+import type { SearchFunction } from '@tarvo/core/domains/search/rows';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type CategoryId, configuredCategories } from '@tarvo/core/search/categories';
-import type { SearchFunction } from '@tarvo/core/search/rows';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useDineUniversalSearch, useShopUniversalSearch } from '../../sources/brandSearches';
 import { useFacilityUniversalSearch } from '../../sources/useFacilityUniversalSearch';

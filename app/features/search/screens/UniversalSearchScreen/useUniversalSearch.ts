@@ -1,10 +1,10 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
+import { joinCategories } from '@tarvo/core/domains/search/categories';
+import { isSearchable } from '@tarvo/core/domains/search/limits';
+import { useRecentSearch } from '@tarvo/core/domains/search/useRecentSearch';
+import { useTypedSearch } from '@tarvo/core/domains/search/useTypedSearch';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { joinCategories } from '@tarvo/core/search/categories';
-import { isSearchable } from '@tarvo/core/search/limits';
-import { useRecentSearch } from '@tarvo/core/search/useRecentSearch';
-import { useTypedSearch } from '@tarvo/core/search/useTypedSearch';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';

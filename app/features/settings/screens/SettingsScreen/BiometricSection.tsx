@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useBiometric } from '@tarvo/core/biometrics/useBiometric';
+import { useBiometric } from '@tarvo/core/device/biometrics/useBiometric';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';

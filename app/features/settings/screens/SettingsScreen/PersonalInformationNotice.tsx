@@ -1,5 +1,5 @@
-import { initConfigAtom } from '@tarvo/core/config/initConfigAtom';
 import { isIOS } from '@tarvo/core/device/platform';
+import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
 import { replacePlaceholders } from '@tarvo/core/language/replacePlaceholders';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';

@@ -1,5 +1,5 @@
 import { subscriptionControllerGetSubscriptionSettings } from '@tarvo/api/operations';
-import { settingsAtLevel } from '@tarvo/core/notifications/subscriptionSettings';
+import { settingsAtLevel } from '@tarvo/core/domains/notifications/subscriptionSettings';
 import { isBiometricPermissionRequestedAtom } from '@tarvo/core/startup/startupAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';

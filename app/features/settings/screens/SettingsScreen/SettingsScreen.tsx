@@ -1,7 +1,7 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useNotification } from '@tarvo/core/notifications/notificationContext';
 import { isBiometricPermissionRequestedAtom } from '@tarvo/core/startup/startupAtoms';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';

@@ -1,15 +1,19 @@
 import {
+  artAndCultureAtom,
+  contentfulCarouselAtom,
+  contentfulPagesAtom,
+} from '@tarvo/core/domains/content/stores';
+import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/domains/flights/metaAtoms';
+import { personaAtom } from '@tarvo/core/domains/home/personas/personaAtom';
+import {
   coachAgentMetaAtom,
   coachBorderGatewayMetaAtom,
   coachCityMetaAtom,
   coachStationMetaAtom,
-} from '@tarvo/core/coaches/coachAtoms';
-import { artAndCultureAtom, contentfulCarouselAtom, contentfulPagesAtom } from '@tarvo/core/content/stores';
-import { ferryAgentMetaAtom, ferryPortMetaAtom } from '@tarvo/core/ferries/ferryAtoms';
-import { airlineMetaAtom, airportMetaAtom } from '@tarvo/core/flights/metaAtoms';
+} from '@tarvo/core/domains/schedules/coaches/coachAtoms';
+import { ferryAgentMetaAtom, ferryPortMetaAtom } from '@tarvo/core/domains/schedules/ferries/ferryAtoms';
+import { shopAtom } from '@tarvo/core/domains/shops/shopAtom';
 import type { LanguageCode } from '@tarvo/core/language/languages';
-import { personaAtom } from '@tarvo/core/personas/personaAtom';
-import { shopAtom } from '@tarvo/core/shops/shopAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { isNotNil } from 'es-toolkit';
 import type { Atom } from 'jotai';

@@ -1,9 +1,9 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { isAndroid } from '@tarvo/core/device/platform';
+import { useProfileUpdateUserProfileMutation } from '@tarvo/core/domains/member/profileQueries';
 import type { LanguageCode } from '@tarvo/core/language/languages';
 import { setLanguage } from '@tarvo/core/language/setLanguage';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { useProfileUpdateUserProfileMutation } from '@tarvo/core/profile/profileQueries';
 import { alerts } from '@tarvo/platform/alerts';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { useState } from 'react';

@@ -5,8 +5,8 @@ import {
   subscriptionSettingsInitialValue,
   usePushSubscriptionSettingsMutation,
   usePushSubscriptionSettingsOptionsQuery,
-} from '@tarvo/core/notifications/subscriptionSettings';
-import { useIsNotificationPermissionGranted } from '@tarvo/core/notifications/useIsNotificationPermissionGranted';
+} from '@tarvo/core/domains/notifications/subscriptionSettings';
+import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 

@@ -1,10 +1,10 @@
 import type { ArtAndCultureItem } from '@tarvo/api/records';
 import { isAndroid } from '@tarvo/core/device/platform';
+import { isBrandOpen } from '@tarvo/core/domains/content/openingHours/isBrandOpen';
+import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
+import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
+import { useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { isBrandOpen } from '@tarvo/core/openingHours/isBrandOpen';
-import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
-import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
-import { useShopOpeningHoursMap } from '@tarvo/core/shops/useShopOpeningHoursMap';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -2,7 +2,7 @@ import {
   artAndCultureControllerGetArtAndCultureData,
   bookmarkControllerAddBookmark,
 } from '@tarvo/api/operations';
-import { artAndCultureAtom } from '@tarvo/core/content/stores';
+import { artAndCultureAtom } from '@tarvo/core/domains/content/stores';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { filterAtom, useMyFavouriteBookmarks } from '@tarvo/core/domains/shops/useMyFavouriteBookmarks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { filterAtom, useMyFavouriteBookmarks } from '@tarvo/core/shops/useMyFavouriteBookmarks';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';

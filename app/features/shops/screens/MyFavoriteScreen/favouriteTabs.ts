@@ -1,4 +1,4 @@
-import type { ShopFilter } from '@tarvo/core/shops/filter/shopFilter';
+import type { ShopFilter } from '@tarvo/core/domains/shops/filter/shopFilter';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,8 +1,8 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { isIOS } from '@tarvo/core/device/platform';
-import { convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { convertToKDXParamPoiIds } from '@tarvo/core/domains/map/identifiers';
+import type { NearbyItem } from '@tarvo/core/domains/shops/nearby/nearbyItems';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import type { NearbyItem } from '@tarvo/core/shops/nearby/nearbyItems';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';

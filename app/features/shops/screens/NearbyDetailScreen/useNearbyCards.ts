@@ -1,7 +1,11 @@
 import type { NearbyCarousel } from '@tarvo/api/records';
-import { type NearbyItem, usePoisConvert } from '@tarvo/core/shops/nearby/nearbyItems';
-import { findPlaces, NEARBY_AIRPORT_OPTION_VALUE, poisWithin } from '@tarvo/core/shops/nearby/nearbyPlaces';
-import { useNearbyDefaultCarousel } from '@tarvo/core/shops/nearby/useNearbyDefaultCarousel';
+import { type NearbyItem, usePoisConvert } from '@tarvo/core/domains/shops/nearby/nearbyItems';
+import {
+  findPlaces,
+  NEARBY_AIRPORT_OPTION_VALUE,
+  poisWithin,
+} from '@tarvo/core/domains/shops/nearby/nearbyPlaces';
+import { useNearbyDefaultCarousel } from '@tarvo/core/domains/shops/nearby/useNearbyDefaultCarousel';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** Every card of a carousel for an option. Those of the last option stay until the new ones arrive. */

@@ -1,11 +1,19 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import {
+  describeFilter,
+  selectedLabels,
+  withOptionToggled,
+} from '@tarvo/core/domains/shops/filter/editFilter';
+import {
+  choicesOf,
+  DEFAULT_SHOP_FILTER,
+  useShopFilterState,
+} from '@tarvo/core/domains/shops/filter/shopFilter';
+import { useFilterData } from '@tarvo/core/domains/shops/filter/useFilterData';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { toggleItem } from '@tarvo/core/lists/items';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { describeFilter, selectedLabels, withOptionToggled } from '@tarvo/core/shops/filter/editFilter';
-import { choicesOf, DEFAULT_SHOP_FILTER, useShopFilterState } from '@tarvo/core/shops/filter/shopFilter';
-import { useFilterData } from '@tarvo/core/shops/filter/useFilterData';
 import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

@@ -1,5 +1,5 @@
+import { shopAndDineInitialLoadingAtom } from '@tarvo/core/domains/shops/nearby/nearbyAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { shopAndDineInitialLoadingAtom } from '@tarvo/core/shops/nearby/nearbyAtoms';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SkeletonPlaceholder } from '@tarvo/ui/molecules/SkeletonPlaceholder';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

@@ -1,5 +1,5 @@
+import type { NearbyItem } from '@tarvo/core/domains/shops/nearby/nearbyItems';
 import { limitedItems } from '@tarvo/core/lists/items';
-import type { NearbyItem } from '@tarvo/core/shops/nearby/nearbyItems';
 import { CarouselList, type CarouselListProps } from '@tarvo/ui/organisms/CarouselList/CarouselList';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';

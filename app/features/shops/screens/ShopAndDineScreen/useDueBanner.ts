@@ -1,6 +1,9 @@
-import { useMetaFindImageBannerQuery } from '@tarvo/core/content/queries/promotions';
+import { useMetaFindImageBannerQuery } from '@tarvo/core/domains/content/queries/promotions';
+import {
+  showTrackFlightBannerAtom,
+  useTrackFightBanner,
+} from '@tarvo/core/domains/shops/useTrackFightBanner';
 import { openWebsite } from '@tarvo/core/links/openLinks';
-import { showTrackFlightBannerAtom, useTrackFightBanner } from '@tarvo/core/shops/useTrackFightBanner';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 

@@ -1,11 +1,11 @@
 import { TAP_TAGGING_PARAMS_MAPPING as TAPS } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { getRewardsHomeSSOLink } from '@tarvo/core/domains/rewards/getRewardsHomeSSOLink';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getRewardsHomeSSOLink } from '@tarvo/core/rewards/getRewardsHomeSSOLink';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useLeaveLanding } from '../../hooks/useLeaveLanding';

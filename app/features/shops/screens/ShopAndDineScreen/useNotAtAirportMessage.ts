@@ -1,7 +1,7 @@
-import { useBluetooth } from '@tarvo/core/bluetooth/useBluetooth';
-import { isAtAirportAtom } from '@tarvo/core/indoorMap/mapAtoms';
+import { useBluetooth } from '@tarvo/core/device/bluetooth/useBluetooth';
+import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
+import { checkShopDinePermissions } from '@tarvo/core/domains/shops/nearby/checkShopDinePermissions';
 import { logError } from '@tarvo/core/logging/crashLog';
-import { checkShopDinePermissions } from '@tarvo/core/shops/nearby/checkShopDinePermissions';
 import { useStore } from 'jotai';
 import { useEffect, useState } from 'react';
 

@@ -1,9 +1,9 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { isDining, onlineLinkOf } from '@tarvo/core/domains/shops/brandCategories';
+import type { ShopSummarySketch } from '@tarvo/core/domains/shops/shopSummaries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openDeeplinkIfNecessary, openIfPossible } from '@tarvo/core/links/openLinks';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { isDining, onlineLinkOf } from '@tarvo/core/shops/brandCategories';
-import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { TEST_IDS } from '@tarvo/ui/testIds';

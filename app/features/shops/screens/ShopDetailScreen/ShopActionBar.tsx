@@ -1,11 +1,11 @@
 import type { EventParams } from '@tarvo/core/analytics/requests';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
+import type { ShopSummarySketch } from '@tarvo/core/domains/shops/shopSummaries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
 import { ActionBar } from '@tarvo/ui/molecules/ActionBar';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useEffect } from 'react';

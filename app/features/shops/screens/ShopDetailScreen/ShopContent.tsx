@@ -1,5 +1,5 @@
+import type { ShopDetails } from '@tarvo/core/domains/shops/shopDetails';
 import { toggleItem } from '@tarvo/core/lists/items';
-import type { ShopDetails } from '@tarvo/core/shops/shopDetails';
 import { CollapsibleSection } from '@tarvo/ui/molecules/CollapsibleSection/CollapsibleSection';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';

@@ -2,8 +2,8 @@ import { SHOPANDDINE_DETAIL_CATEGORY_PARAMS_MAPPING } from '@tarvo/core/analytic
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { onAirportSite } from '@tarvo/core/content/airportUrl';
-import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/content/queries/visits';
+import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
+import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/domains/content/queries/visits';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { createHTMLSpanTag } from '@tarvo/core/text/htmlText';
 import { Divider } from '@tarvo/ui/atoms/Divider';

@@ -1,9 +1,9 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { convertToKDXParamPoiIds } from '@tarvo/core/indoorMap/identifiers';
+import { convertToKDXParamPoiIds } from '@tarvo/core/domains/map/identifiers';
+import { useFormatShopAddress } from '@tarvo/core/domains/shops/shopAddress';
+import type { ShopDetails } from '@tarvo/core/domains/shops/shopDetails';
 import { dialPhoneNumber } from '@tarvo/core/links/openLinks';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useFormatShopAddress } from '@tarvo/core/shops/shopAddress';
-import type { ShopDetails } from '@tarvo/core/shops/shopDetails';
 import { InfoRow } from '@tarvo/ui/molecules/InfoRow';
 import { OpeningHoursText } from '@tarvo/ui/molecules/OpeningHoursText';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,9 +1,9 @@
 import {
   mapShopDataToShopDetailsByBrandId,
   mapShopSummaryToShopDetails,
-} from '@tarvo/core/shops/shopDetails';
-import type { ShopSummarySketch } from '@tarvo/core/shops/shopSummaries';
-import { useShopSummaries, useShops } from '@tarvo/core/shops/useShops';
+} from '@tarvo/core/domains/shops/shopDetails';
+import type { ShopSummarySketch } from '@tarvo/core/domains/shops/shopSummaries';
+import { useShopSummaries, useShops } from '@tarvo/core/domains/shops/useShops';
 
 /** What the stored data say of a brand. Where they lack it, the caller's `item` stands in. */
 export function useShopDetail(brandId: string, item?: ShopSummarySketch) {

@@ -1,8 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { isBrandOpen } from '@tarvo/core/openingHours/isBrandOpen';
-import { useCurrentTime } from '@tarvo/core/openingHours/useCurrentTime';
-import type { ShopSummary } from '@tarvo/core/shops/shopSummaries';
-import { useShopOpeningHoursMap } from '@tarvo/core/shops/useShopOpeningHoursMap';
+import { isBrandOpen } from '@tarvo/core/domains/content/openingHours/isBrandOpen';
+import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
+import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
+import { useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
 import { RecyclingCell } from '@tarvo/ui/atoms/RecyclingCell';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';

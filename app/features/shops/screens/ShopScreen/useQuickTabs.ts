@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { SHOPANDDINETAB_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/shops';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { type ShopFilter, shopFilterAtom } from '@tarvo/core/domains/shops/filter/shopFilter';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type ShopFilter, shopFilterAtom } from '@tarvo/core/shops/filter/shopFilter';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useSetAtom } from 'jotai';

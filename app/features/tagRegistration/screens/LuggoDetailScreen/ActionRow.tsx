@@ -1,8 +1,8 @@
 import type { LuggoTag } from '@tarvo/api/records';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';

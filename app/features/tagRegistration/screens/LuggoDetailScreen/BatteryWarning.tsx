@@ -1,5 +1,5 @@
+import { BatteryLevelStatus, getBatteryLevelStatus } from '@tarvo/core/domains/tags/batteryLevel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { BatteryLevelStatus, getBatteryLevelStatus } from '@tarvo/core/tags/batteryLevel';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';

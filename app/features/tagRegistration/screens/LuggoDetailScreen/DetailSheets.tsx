@@ -1,11 +1,11 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/content/queries/configs';
+import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/domains/content/queries/configs';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowserAfterDismiss } from '@tarvo/core/links/openLinks';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import type { SheetButton } from '@tarvo/ui/organisms/bottomSheet/SheetButtons';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';

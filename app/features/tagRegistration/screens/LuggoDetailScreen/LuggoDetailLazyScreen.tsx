@@ -1,5 +1,5 @@
+import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';

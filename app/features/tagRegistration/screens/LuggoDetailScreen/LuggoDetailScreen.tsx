@@ -1,10 +1,10 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,8 +1,8 @@
 import type { LuggoTag } from '@tarvo/api/records';
+import { formatProTagTime } from '@tarvo/core/domains/tags/formatProTagTime';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
+import { MAX_TAG_NAME_LENGTH } from '@tarvo/core/domains/tags/tagName';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { formatProTagTime } from '@tarvo/core/tags/formatProTagTime';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { MAX_TAG_NAME_LENGTH } from '@tarvo/core/tags/tagName';
 import { ClearButton } from '@tarvo/ui/atoms/ClearButton';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

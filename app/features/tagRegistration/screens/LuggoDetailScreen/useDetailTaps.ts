@@ -5,7 +5,7 @@ import {
   LUGGO_DETAIL_LINK_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 
 interface ControlTaps {
   pro: ButtonName;

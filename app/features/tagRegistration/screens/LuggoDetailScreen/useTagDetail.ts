@@ -1,10 +1,10 @@
-import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/flights/flightQueries';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/domains/flights/flightQueries';
 import {
   getAnswerStatus,
   useLuggoGetBaggageHistoryQuery,
   useLuggoGetTagByTagIdQuery,
-} from '@tarvo/core/tags/tagQueries';
+} from '@tarvo/core/domains/tags/tagQueries';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
 

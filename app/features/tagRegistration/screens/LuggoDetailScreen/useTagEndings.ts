@@ -1,9 +1,12 @@
 import type { LuggoTag } from '@tarvo/api/records';
+import { useLuggoDeleteFlightLinkMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import {
+  useLuggoUnregisterTagMutation,
+  useLuggoUpdateTagMutation,
+} from '@tarvo/core/domains/tags/tagMutations';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useLuggoDeleteFlightLinkMutation } from '@tarvo/core/tags/linkMutations';
-import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from '@tarvo/core/tags/linkStatus';
-import { useLuggoUnregisterTagMutation, useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useFlowExits } from '../../hooks/useFlowExits';
 import type { Sheets } from '../../hooks/useSheets';

@@ -1,6 +1,6 @@
 import type { LuggoTag } from '@tarvo/api/records';
+import { useLuggoUpdateTagMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
 import type { TagDetail } from './useTagDetail';

@@ -1,5 +1,5 @@
-import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
-import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { CAROUSEL_IDS } from '@tarvo/core/domains/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
 import { limitedItems } from '@tarvo/core/lists/items';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';

@@ -1,5 +1,5 @@
+import { isAcceptedProTagName, MAX_TAG_NAME_LENGTH } from '@tarvo/core/domains/tags/tagName';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { isAcceptedProTagName, MAX_TAG_NAME_LENGTH } from '@tarvo/core/tags/tagName';
 import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

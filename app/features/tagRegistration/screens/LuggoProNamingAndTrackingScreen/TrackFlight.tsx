@@ -1,5 +1,5 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useMetaContentfulPageQuery } from '@tarvo/core/content/queries/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useMetaContentfulPageQuery } from '@tarvo/core/domains/content/queries/pages';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { LinkText } from '@tarvo/ui/atoms/LinkText';
 import { Picture } from '@tarvo/ui/atoms/Picture';

@@ -1,5 +1,5 @@
-import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/tags/tagQueries';
+import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
+import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
 import { withTimeout } from 'es-toolkit';
 

@@ -1,7 +1,7 @@
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
+import { useLuggoRegisterTagMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useLuggoRegisterTagMutation } from '@tarvo/core/tags/tagMutations';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useEffect, useRef, useState } from 'react';
 import { readNotificationPermission } from '../../hooks/notificationPermission';

@@ -1,4 +1,4 @@
-import { useBluetooth } from '@tarvo/core/bluetooth/useBluetooth';
+import { useBluetooth } from '@tarvo/core/device/bluetooth/useBluetooth';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Animation } from '@tarvo/ui/atoms/Animation';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,9 +1,6 @@
+import { requestBluetoothPermission, requestLocationPermission } from '@tarvo/core/device/permissionChecks';
 import { isIOS } from '@tarvo/core/device/platform';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import {
-  requestBluetoothPermission,
-  requestLocationPermission,
-} from '@tarvo/core/permissions/permissionChecks';
 
 const debug = debugLogger('tarvo:app:screens:LuggoProRegistrationScreen:RegistrationSteps');
 

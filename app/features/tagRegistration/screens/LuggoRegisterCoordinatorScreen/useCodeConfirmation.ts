@@ -1,12 +1,12 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
-import { useLuggoConfirmEmailVerificationMutation } from '@tarvo/core/tags/emailMutations';
-import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
+import { luggoAccountTransferTimestampAtom } from '@tarvo/core/domains/tags/accountTransfer';
+import { useLuggoConfirmEmailVerificationMutation } from '@tarvo/core/domains/tags/emailMutations';
+import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
 import {
   useLuggoTncVersions,
   useSaveAcceptedLuggoTncDates,
-} from '@tarvo/core/tags/useSaveAcceptedLuggoTncDates';
+} from '@tarvo/core/domains/tags/useSaveAcceptedLuggoTncDates';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';

@@ -1,9 +1,9 @@
 import type { FailureBody } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useLuggoRequestEmailVerificationMutation } from '@tarvo/core/domains/tags/emailMutations';
+import { getAnswerStatus } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useLuggoRequestEmailVerificationMutation } from '@tarvo/core/tags/emailMutations';
-import { getAnswerStatus } from '@tarvo/core/tags/tagQueries';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';

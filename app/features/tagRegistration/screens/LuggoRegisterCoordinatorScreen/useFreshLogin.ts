@@ -1,8 +1,8 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { getActiveTags } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getActiveTags } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** A member who logs in here may turn out to have tags already. Tells whether those are being fetched. */

@@ -1,7 +1,7 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { logError } from '@tarvo/core/logging/crashLog';
-import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 
 /** Opens the login page. The coordinator notices the outcome, and a failed exchange is the auth service's to report. */

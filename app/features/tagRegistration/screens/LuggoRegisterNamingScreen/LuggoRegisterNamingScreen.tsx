@@ -1,12 +1,12 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent, useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
+import { errorText } from '@tarvo/core/domains/tags/errorText';
+import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
+import { useLuggoRegisterTagMutation } from '@tarvo/core/domains/tags/tagMutations';
+import { MAX_TAG_NAME_LENGTH } from '@tarvo/core/domains/tags/tagName';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { errorText } from '@tarvo/core/tags/errorText';
-import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
-import { useLuggoRegisterTagMutation } from '@tarvo/core/tags/tagMutations';
-import { MAX_TAG_NAME_LENGTH } from '@tarvo/core/tags/tagName';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

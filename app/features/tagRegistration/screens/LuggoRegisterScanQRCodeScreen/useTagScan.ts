@@ -1,8 +1,8 @@
+import { useLuggoUpdateTagMutation } from '@tarvo/core/domains/tags/tagMutations';
+import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
-import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';

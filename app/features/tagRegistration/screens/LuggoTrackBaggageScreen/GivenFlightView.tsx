@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { getFarAirport } from '@tarvo/core/flights/flightStore';
+import { getFarAirport } from '@tarvo/core/domains/flights/flightStore';
+import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { readNotificationPermission } from '../../hooks/notificationPermission';
 import { LinkingPage } from './LinkingPage';

@@ -1,6 +1,6 @@
 import type { LuggoTag } from '@tarvo/api/records';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { ShadowCard } from '@tarvo/ui/atoms/ShadowCard';

@@ -1,6 +1,6 @@
 import type { Airport, LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
-import { getSupportedTags, sortTagOptions } from '@tarvo/core/tags/flightSupport';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { getSupportedTags, sortTagOptions } from '@tarvo/core/domains/tags/flightSupport';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LuggoOptionItem } from './LuggoOptionItem';

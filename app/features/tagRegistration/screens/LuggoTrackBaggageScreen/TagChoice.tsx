@@ -1,6 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { getSupportedTags } from '@tarvo/core/domains/tags/flightSupport';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getSupportedTags } from '@tarvo/core/tags/flightSupport';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { LuggoOptionList } from './LuggoOptionList';
 import type { LinkingData } from './useLinkingData';

@@ -1,10 +1,10 @@
 import {
   useMetaContentfulAirlineQuery,
   useMetaContentfulAirportQuery,
-} from '@tarvo/core/content/queries/flights';
-import { getActiveTags } from '@tarvo/core/tags/tagModel';
-import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+} from '@tarvo/core/domains/content/queries/flights';
+import { getActiveTags } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';
 
 export function useLinkingData() {

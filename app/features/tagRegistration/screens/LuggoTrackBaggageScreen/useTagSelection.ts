@@ -4,8 +4,8 @@ import {
   LUGGO_DETAIL_LINK_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { removeItem, toggleItem } from '@tarvo/core/lists/items';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useState } from 'react';
 
 /** Held by id, since every refetch may bring new records. */

@@ -5,13 +5,13 @@ import {
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
-import { useMetaContentfulLuggoAnnouncementAndMaintenanceQuery } from '@tarvo/core/content/queries/maintenance';
-import { useContentfulPageData } from '@tarvo/core/content/useContentfulPageData';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useMetaContentfulLuggoAnnouncementAndMaintenanceQuery } from '@tarvo/core/domains/content/queries/maintenance';
+import { useContentfulPageData } from '@tarvo/core/domains/content/useContentfulPageData';
+import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
 import { alerts } from '@tarvo/platform/alerts';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';

@@ -1,4 +1,4 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';

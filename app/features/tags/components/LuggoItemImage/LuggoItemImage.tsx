@@ -1,5 +1,5 @@
 import type { LuggoTag } from '@tarvo/api/records';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { BatteryGauge } from './BatteryGauge';

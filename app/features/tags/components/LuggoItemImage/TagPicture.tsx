@@ -1,6 +1,6 @@
 import type { LuggoTag } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import type { LuggoTagStyle } from '@tarvo/core/tags/tagModel';
+import type { LuggoTagStyle } from '@tarvo/core/domains/tags/tagModel';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture, type PictureProps } from '@tarvo/ui/atoms/Picture';
 

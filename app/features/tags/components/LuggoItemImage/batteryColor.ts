@@ -1,4 +1,4 @@
-import { BatteryLevelStatus, getBatteryLevelStatus } from '@tarvo/core/tags/batteryLevel';
+import { BatteryLevelStatus, getBatteryLevelStatus } from '@tarvo/core/domains/tags/batteryLevel';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 
 const BATTERY_COLORS = {

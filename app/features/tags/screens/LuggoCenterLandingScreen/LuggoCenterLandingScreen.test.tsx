@@ -1,5 +1,5 @@
+import { LAZY_TAG_LIST_QUERY_KEY } from '@tarvo/core/domains/tags/tagCache';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { LAZY_TAG_LIST_QUERY_KEY } from '@tarvo/core/tags/tagCache';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';

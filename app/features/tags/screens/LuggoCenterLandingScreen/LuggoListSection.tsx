@@ -1,5 +1,5 @@
 import type { LuggoTag } from '@tarvo/api/records';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ReactNode } from 'react';

@@ -1,6 +1,6 @@
-import { getActiveTags, isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
-import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/tags/useLuggoAnnouncementAndMaintenance';
+import { getActiveTags, isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
 import { useState } from 'react';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 

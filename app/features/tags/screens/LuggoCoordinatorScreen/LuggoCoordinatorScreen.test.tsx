@@ -1,6 +1,6 @@
+import { luggoAccountTransferTimestampAtom } from '@tarvo/core/domains/tags/accountTransfer';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';

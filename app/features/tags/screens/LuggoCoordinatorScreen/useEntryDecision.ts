@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import {
+  isTransferPending,
+  luggoAccountTransferTimestampAtom,
+} from '@tarvo/core/domains/tags/accountTransfer';
+import { getActiveTags } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { isTransferPending, luggoAccountTransferTimestampAtom } from '@tarvo/core/tags/accountTransfer';
-import { getActiveTags } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/tags/tagQueries';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 

@@ -1,8 +1,8 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { restartAtTagCentre } from '@tarvo/core/tags/restartAtTagCentre';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { EXTERNAL_LINK_TITLES } from '@tarvo/core/content/ids/externalLinks';
-import { useMetaExternalLinkByIdQuery } from '@tarvo/core/content/queries/links';
+import { EXTERNAL_LINK_TITLES } from '@tarvo/core/domains/content/ids/externalLinks';
+import { useMetaExternalLinkByIdQuery } from '@tarvo/core/domains/content/queries/links';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';
 import type { TranslationKey } from '@tarvo/i18n/keys';

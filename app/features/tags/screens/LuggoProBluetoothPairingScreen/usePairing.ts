@@ -3,9 +3,9 @@ import {
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { findDeviceNamed } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useEffect, useEffectEvent } from 'react';
 import { useWhileFocused } from '../../hooks/useWhileFocused';

@@ -1,7 +1,7 @@
+import { connectDevice, disconnectDevice, requestActivation } from '@tarvo/core/domains/tags/pro/connections';
+import { useLuggoUpdateTagMutation } from '@tarvo/core/domains/tags/tagMutations';
+import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { connectDevice, disconnectDevice, requestActivation } from '@tarvo/core/tags/pro/connections';
-import { useLuggoUpdateTagMutation } from '@tarvo/core/tags/tagMutations';
-import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useEffect, useEffectEvent, useState } from 'react';

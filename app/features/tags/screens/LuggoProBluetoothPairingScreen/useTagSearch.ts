@@ -1,6 +1,6 @@
-import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { useLuggoGetAllTagsByDeviceNamesQuery } from '@tarvo/core/tags/tagQueries';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
+import { useLuggoGetAllTagsByDeviceNamesQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useState } from 'react';
 
 export const SEARCH_SECONDS = 60;

@@ -1,4 +1,4 @@
-import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
+import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/domains/tags/pro/systemCheck';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { useEffect } from 'react';

@@ -1,6 +1,6 @@
+import type { LuggoProSystemCheckType } from '@tarvo/core/domains/tags/pro/systemCheck';
+import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/domains/tags/pro/systemCheck';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { LuggoProSystemCheckType } from '@tarvo/core/tags/pro/systemCheck';
-import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';

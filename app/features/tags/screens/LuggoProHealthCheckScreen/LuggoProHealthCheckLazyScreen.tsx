@@ -1,7 +1,7 @@
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/tags/tagQueries';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';

@@ -1,4 +1,4 @@
-import { connectDevice } from '@tarvo/core/tags/pro/connections';
+import { connectDevice } from '@tarvo/core/domains/tags/pro/connections';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { renderScreen } from '@tarvo/testing/render';

@@ -3,9 +3,9 @@ import {
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { formatProTagTime } from '@tarvo/core/domains/tags/formatProTagTime';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { formatProTagTime } from '@tarvo/core/tags/formatProTagTime';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';

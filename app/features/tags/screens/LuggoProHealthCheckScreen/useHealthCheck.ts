@@ -1,7 +1,7 @@
+import { requestHealthCheck } from '@tarvo/core/domains/tags/pro/connections';
+import type { LuggoProSystemCheck } from '@tarvo/core/domains/tags/pro/systemCheck';
+import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/domains/tags/pro/systemCheck';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { requestHealthCheck } from '@tarvo/core/tags/pro/connections';
-import type { LuggoProSystemCheck } from '@tarvo/core/tags/pro/systemCheck';
-import { LUGGO_PRO_SYSTEM_CHECK_STEPS } from '@tarvo/core/tags/pro/systemCheck';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useEffect, useRef, useState } from 'react';
 import type { HealthCheckState } from './healthCheckState';

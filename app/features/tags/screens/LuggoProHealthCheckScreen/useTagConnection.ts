@@ -1,5 +1,5 @@
+import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
 import { bluetooth } from '@tarvo/platform/bluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';

@@ -1,6 +1,6 @@
 import type { LuggoTagLocation } from '@tarvo/api/records';
 import { convertTimestampToDateTime } from '@tarvo/core/dates/displayTexts';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';

@@ -1,4 +1,4 @@
-import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/content/queries/configs';
+import { useMetaContentfulLuggoProConfigQuery } from '@tarvo/core/domains/content/queries/configs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';

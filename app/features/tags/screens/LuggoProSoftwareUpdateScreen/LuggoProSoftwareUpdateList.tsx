@@ -1,5 +1,5 @@
 import type { LuggoTag } from '@tarvo/api/records';
-import { findDeviceNamed } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
+import { findDeviceNamed } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { useState } from 'react';

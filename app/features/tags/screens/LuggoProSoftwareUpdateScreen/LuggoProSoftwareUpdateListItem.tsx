@@ -5,10 +5,10 @@ import {
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { connectDevice, getTagFirmwareVersion } from '@tarvo/core/domains/tags/pro/connections';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { connectDevice, getTagFirmwareVersion } from '@tarvo/core/tags/pro/connections';
 import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';

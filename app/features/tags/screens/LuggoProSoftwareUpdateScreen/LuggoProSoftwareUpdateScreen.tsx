@@ -1,12 +1,12 @@
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useLuggoProBluetooth } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useLuggoProBluetooth } from '@tarvo/core/tags/pro/useLuggoProBluetooth';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/tags/tagQueries';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,10 +1,10 @@
 import type { LuggoFirmwareInfo, LuggoTag } from '@tarvo/api/records';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { DFU_ERROR_TRANSLATION_MAPPING, toDFUError } from '@tarvo/core/domains/tags/firmware/DFUError';
+import { useDFU } from '@tarvo/core/domains/tags/firmware/useDFU';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { DFU_ERROR_TRANSLATION_MAPPING, toDFUError } from '@tarvo/core/tags/firmware/DFUError';
-import { useDFU } from '@tarvo/core/tags/firmware/useDFU';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';

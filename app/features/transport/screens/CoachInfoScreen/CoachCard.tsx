@@ -1,7 +1,7 @@
 import type { OperatingCoach } from '@tarvo/api/records';
-import { useCoachMetaUtil } from '@tarvo/core/coaches/useCoachMetaUtil';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
 import { isAndroid } from '@tarvo/core/device/platform';
+import { useCoachMetaUtil } from '@tarvo/core/domains/schedules/coaches/useCoachMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';

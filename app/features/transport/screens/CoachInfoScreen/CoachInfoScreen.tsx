@@ -1,9 +1,9 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { coachesAtom } from '@tarvo/core/coaches/coachAtoms';
-import { useCoachMetaUtil } from '@tarvo/core/coaches/useCoachMetaUtil';
-import { AIRPORT_URL } from '@tarvo/core/content/airportUrl';
-import { KDXMapIdentifiers } from '@tarvo/core/indoorMap/identifiers';
+import { AIRPORT_URL } from '@tarvo/core/domains/content/airportUrl';
+import { KDXMapIdentifiers } from '@tarvo/core/domains/map/identifiers';
+import { coachesAtom } from '@tarvo/core/domains/schedules/coaches/coachAtoms';
+import { useCoachMetaUtil } from '@tarvo/core/domains/schedules/coaches/useCoachMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { TEST_IDS } from '@tarvo/ui/testIds';

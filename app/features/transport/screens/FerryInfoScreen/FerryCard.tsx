@@ -1,7 +1,7 @@
 import type { OperatingFerry } from '@tarvo/api/records';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
-import { useFerryMetaUtil } from '@tarvo/core/ferries/useFerryMetaUtil';
-import { KDXMapIdentifiers } from '@tarvo/core/indoorMap/identifiers';
+import { KDXMapIdentifiers } from '@tarvo/core/domains/map/identifiers';
+import { useFerryMetaUtil } from '@tarvo/core/domains/schedules/ferries/useFerryMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { FlightCarousel, type FlightCarouselItem } from '@tarvo/ui/molecules/FlightCarousel/FlightCarousel';

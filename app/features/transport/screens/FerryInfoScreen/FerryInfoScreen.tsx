@@ -1,8 +1,8 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { ferriesAtom } from '@tarvo/core/ferries/ferryAtoms';
-import { useFerryMetaUtil } from '@tarvo/core/ferries/useFerryMetaUtil';
+import { ferriesAtom } from '@tarvo/core/domains/schedules/ferries/ferryAtoms';
+import { useFerryMetaUtil } from '@tarvo/core/domains/schedules/ferries/useFerryMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { URL_SCHEME } from '@tarvo/core/links/linkSettings';
 import { openWebsite } from '@tarvo/core/links/openLinks';

@@ -1,4 +1,4 @@
-import type { GroupSelection } from '@tarvo/core/transport/filterGroups';
+import type { GroupSelection } from '@tarvo/core/domains/schedules/filterGroups';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderScreen } from '@tarvo/testing/render';
 import { press } from '@tarvo/testing/steps';

@@ -1,15 +1,15 @@
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { logUserAction } from '@tarvo/core/logging/crashLog';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import {
   labelsOfSelected,
   type TFilterGroup,
   type TFilterOption,
   toggleGroupOption,
-} from '@tarvo/core/transport/filterGroups';
+} from '@tarvo/core/domains/schedules/filterGroups';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

@@ -1,9 +1,9 @@
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
+import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/domains/parking/carParkIds';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/parking/carParkIds';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';

@@ -1,5 +1,5 @@
 import type { ParkingChargeRow } from '@tarvo/api/records';
-import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/parking/carParkIds';
+import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/domains/parking/carParkIds';
 import { TARIFF_BLOCKS } from './tariffBlocks';
 
 /** The car parks of a vehicle class with their amounts. Of two rows with one id the later counts. */

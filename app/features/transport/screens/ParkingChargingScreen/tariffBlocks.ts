@@ -3,7 +3,7 @@ import {
   CAR_PARK_MAP_ID,
   PARKING_CHARGES_ID,
   PARKING_CHARGES_DATA_KEY as ROWS,
-} from '@tarvo/core/parking/carParkIds';
+} from '@tarvo/core/domains/parking/carParkIds';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 

@@ -1,6 +1,6 @@
 import type { BusRoute } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { journeyOf } from '@tarvo/core/buses/busRoutes';
+import { journeyOf } from '@tarvo/core/domains/transport/busRoutes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { ImageButton } from '@tarvo/ui/atoms/ImageButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';

@@ -1,7 +1,7 @@
 import type { BusRoute, PublicBusData } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { journeyOf, PublicBusTab } from '@tarvo/core/buses/busRoutes';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
+import { journeyOf, PublicBusTab } from '@tarvo/core/domains/transport/busRoutes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openWebsite } from '@tarvo/core/links/openLinks';
 import { settings } from '@tarvo/settings';

@@ -1,6 +1,6 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { publicBusAtom } from '@tarvo/core/buses/publicBus';
-import { useLocaleAtomValue } from '@tarvo/core/content/useLocaleAtomValue';
+import { useLocaleAtomValue } from '@tarvo/core/domains/content/useLocaleAtomValue';
+import { publicBusAtom } from '@tarvo/core/domains/transport/publicBus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

@@ -1,13 +1,13 @@
 import type { PublicBusData } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import type { GroupSelection } from '@tarvo/core/domains/schedules/filterGroups';
 import {
   convertDistrictGroupDtoToTFilterGroup,
   getFilteredAndSortedBusRoutes,
   sortByRouteNumber,
-} from '@tarvo/core/buses/busRoutes';
+} from '@tarvo/core/domains/transport/busRoutes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import type { GroupSelection } from '@tarvo/core/transport/filterGroups';
 import { useState } from 'react';
 
 export function useDistrictFilter({ busRoutes, districtGroups }: PublicBusData) {

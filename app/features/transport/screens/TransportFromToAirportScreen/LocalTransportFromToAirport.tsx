@@ -1,9 +1,9 @@
 import type { TrafficRouteStatuses } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useGoogleMapAvailability } from '@tarvo/core/domains/map/outdoor/GoogleMapAvailabilityProvider';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { useGoogleMapAvailability } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { ShadowCard } from '@tarvo/ui/atoms/ShadowCard';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
+import type { TransportTab } from '@tarvo/core/domains/transport/tabs';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { TransportTab } from '@tarvo/core/transport/tabs';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';

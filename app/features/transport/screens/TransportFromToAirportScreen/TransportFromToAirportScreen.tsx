@@ -1,12 +1,12 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/domains/transport/tabs';
+import { useTransportGetTrafficRouteStatusesQuery } from '@tarvo/core/domains/transport/traffic';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/transport/tabs';
-import { useTransportGetTrafficRouteStatusesQuery } from '@tarvo/core/transport/traffic';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,5 +1,5 @@
+import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/domains/transport/tabs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/transport/tabs';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { ShadowView } from '@tarvo/ui/atoms/ShadowView';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

@@ -1,5 +1,5 @@
 import type { PageName } from '@tarvo/core/analytics/pages/pageTable';
-import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/transport/tabs';
+import { TRANSPORT_FROM_TO_TABS, type TransportTab } from '@tarvo/core/domains/transport/tabs';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 

@@ -1,5 +1,5 @@
 import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import type { TransportOption } from '../../components/TransportOptionsList';

@@ -1,11 +1,11 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
+import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { Stay } from '@tarvo/core/parking/bookingWindow';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { PARKING_BUTTON_STYLE } from '../../../parking/components/parkingButtonStyle';
+import { PARKING_BUTTON_STYLE } from '../../../booking/components/parkingButtonStyle';
 import { QuotaSheet } from './QuotaSheet';
 import { useAvailabilityCheck } from './useAvailabilityCheck';
 

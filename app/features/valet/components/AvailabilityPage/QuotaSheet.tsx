@@ -1,9 +1,9 @@
 import { shiftDay } from '@tarvo/core/dates/arithmetic';
 import { formatDate } from '@tarvo/core/dates/homeTexts';
 import { formatModalDisplayDateTime } from '@tarvo/core/dates/platformTexts';
+import { getSelectedDateTimeslots } from '@tarvo/core/domains/valet/valetQuota';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getSelectedDateTimeslots } from '@tarvo/core/parking/valetQuota';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

@@ -1,15 +1,15 @@
 import type { ValetFullBookList, ValetParkingBooking } from '@tarvo/api/records';
 import { formatDateToCompactDate } from '@tarvo/core/dates/homeTexts';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { type Stay, wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import { type Stay, wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { getEarliestDropOff } from '@tarvo/core/domains/valet/stayWindow';
 import {
   useParkingValetParkingCheckAvailabilityMutation,
   useParkingValetParkingFullBookListMutation,
-} from '@tarvo/core/parking/valetQueries';
-import { checkDateAvailability } from '@tarvo/core/parking/valetQuota';
-import { getEarliestDropOff } from '@tarvo/core/valet/stayWindow';
+} from '@tarvo/core/domains/valet/valetQueries';
+import { checkDateAvailability } from '@tarvo/core/domains/valet/valetQuota';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useState } from 'react';
-import { useDatesAlert } from '../../../parking/hooks/useDatesAlert';
+import { useDatesAlert } from '../../../booking/hooks/useDatesAlert';
 
 export interface Shortage {
   list?: ValetFullBookList;

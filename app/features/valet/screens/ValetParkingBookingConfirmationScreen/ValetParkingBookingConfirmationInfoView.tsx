@@ -1,19 +1,22 @@
+import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
+import type { ParkingBookingPriceSummary } from '@tarvo/core/domains/parking/receipt';
+import type {
+  ValetLicenseAndService,
+  ValetParkingBookingConfirmationInfo,
+} from '@tarvo/core/domains/valet/receipt';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { Stay } from '@tarvo/core/parking/bookingWindow';
-import type { ParkingBookingPriceSummary } from '@tarvo/core/parking/receipt';
-import type { ValetLicenseAndService, ValetParkingBookingConfirmationInfo } from '@tarvo/core/valet/receipt';
 import { QrCodeView } from '@tarvo/ui/molecules/QrCodeView';
 import { TitleShadowView } from '@tarvo/ui/molecules/TitleShadowView';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { ValueColumns } from '../../../parking/components/LabelledValue';
+import { ValueColumns } from '../../../booking/components/LabelledValue';
 import {
   ParkingBookingDateAndParkView,
   ReceiptBlock,
   TitleValueBlock,
-} from '../../../parking/components/receiptRows';
-import { SelectedDateRangeView } from '../../../parking/components/SelectedDateRangeView';
+} from '../../../booking/components/receiptRows';
+import { SelectedDateRangeView } from '../../../booking/components/SelectedDateRangeView';
 import { LocationColumns } from '../../components/LocationColumns';
 import { PriceLine } from '../../components/PriceLine';
 

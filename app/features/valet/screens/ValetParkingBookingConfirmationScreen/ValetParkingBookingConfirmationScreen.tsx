@@ -1,10 +1,10 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { ConfirmationPage } from '../../../parking/components/ConfirmationPage';
+import { ConfirmationPage } from '../../../booking/components/ConfirmationPage';
 import { ValetParkingBookingConfirmationInfoView } from './ValetParkingBookingConfirmationInfoView';
 
 export function ValetParkingBookingConfirmationScreen({

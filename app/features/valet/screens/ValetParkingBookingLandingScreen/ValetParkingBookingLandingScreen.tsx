@@ -1,14 +1,14 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
+import { valetParkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
+import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { valetParkingBookingRecordsAtom } from '@tarvo/core/parking/bookingRecords';
-import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/parking/valetQueries';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
-import { EntryLinks } from '../../../parking/components/EntryLinks';
-import { HowItWorks } from '../../../parking/components/HowItWorks';
-import { LandingPage } from '../../../parking/components/LandingPage';
+import { EntryLinks } from '../../../booking/components/EntryLinks';
+import { HowItWorks } from '../../../booking/components/HowItWorks';
+import { LandingPage } from '../../../booking/components/LandingPage';
 import { ValetBookingList } from './ValetBookingList';
 
 const IDS = TEST_IDS.valetParkingBookPage.landingPage;

@@ -1,7 +1,7 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
+import { amendParagraphsOf, blocksOf, linesOf } from '@tarvo/core/domains/valet/paragraphs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { amendParagraphsOf, blocksOf, linesOf } from '@tarvo/core/valet/paragraphs';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
@@ -9,7 +9,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetParagraphs } from '../../../parking/components/SheetParagraphs';
+import { SheetParagraphs } from '../../../booking/components/SheetParagraphs';
 
 const { landingPage, amendBooking, cancelBooking } = TEST_IDS.valetParkingBookDetailPage;
 

@@ -1,8 +1,8 @@
 import type { BookingStatusRecord } from '@tarvo/api/records';
 import { formatTimeStringToDDMMMYYYY, formatTimeStringToHHMM } from '@tarvo/core/dates/displayTexts';
+import { timelineOf } from '@tarvo/core/domains/valet/management';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { timelineOf } from '@tarvo/core/valet/management';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

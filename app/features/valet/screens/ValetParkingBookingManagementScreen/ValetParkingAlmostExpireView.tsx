@@ -1,7 +1,7 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
+import { type EnquiryType, enquiryChoicesOf } from '@tarvo/core/domains/valet/enquiry';
+import { withLineBreaks, withoutLinkSlot } from '@tarvo/core/domains/valet/paragraphs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { type EnquiryType, enquiryChoicesOf } from '@tarvo/core/valet/enquiry';
-import { withLineBreaks, withoutLinkSlot } from '@tarvo/core/valet/paragraphs';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

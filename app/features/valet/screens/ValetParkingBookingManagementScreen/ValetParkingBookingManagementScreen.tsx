@@ -1,7 +1,7 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
+import { allowedActionsOf } from '@tarvo/core/domains/valet/management';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { allowedActionsOf } from '@tarvo/core/valet/management';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';

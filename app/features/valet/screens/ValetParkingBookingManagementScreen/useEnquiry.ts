@@ -1,9 +1,14 @@
+import { rebuildGeneralStack } from '@tarvo/core/domains/booking/roadNavigation';
+import { type EnquiryType, enquiryBodyOf } from '@tarvo/core/domains/valet/enquiry';
+import {
+  getChangeBounds,
+  shortestStayFrom,
+  withDropOff,
+  withPickUp,
+} from '@tarvo/core/domains/valet/stayWindow';
+import { useParkingValetParkingLeaveMessageMutation } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { rebuildGeneralStack } from '@tarvo/core/parking/roadNavigation';
-import { useParkingValetParkingLeaveMessageMutation } from '@tarvo/core/parking/valetQueries';
-import { type EnquiryType, enquiryBodyOf } from '@tarvo/core/valet/enquiry';
-import { getChangeBounds, shortestStayFrom, withDropOff, withPickUp } from '@tarvo/core/valet/stayWindow';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useState } from 'react';
 

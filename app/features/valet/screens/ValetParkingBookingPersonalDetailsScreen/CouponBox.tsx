@@ -1,12 +1,12 @@
+import { COUPON_STATES } from '@tarvo/core/domains/valet/coupon';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { COUPON_STATES } from '@tarvo/core/valet/coupon';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { type FieldFocusHandler, FormInput } from '../../../parking/components/FormInput';
+import { type FieldFocusHandler, FormInput } from '../../../booking/components/FormInput';
 import type { Coupon } from './useCouponedHold';
 
 const { textInput, button } = TEST_IDS.valetParkingBookPersonalDetailPage.form;

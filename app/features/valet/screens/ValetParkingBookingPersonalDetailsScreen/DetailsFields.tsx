@@ -1,13 +1,13 @@
+import type { TextFieldName } from '@tarvo/core/domains/valet/detailsForm';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import type { TextFieldName } from '@tarvo/core/valet/detailsForm';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { TextInputFieldProps } from '@tarvo/ui/molecules/TextInputField';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
-import { type FieldFocusHandler, FormInput } from '../../../parking/components/FormInput';
-import { EMAIL_INPUT, plateInput } from '../../../parking/components/inputKinds';
+import { type FieldFocusHandler, FormInput } from '../../../booking/components/FormInput';
+import { EMAIL_INPUT, plateInput } from '../../../booking/components/inputKinds';
 import { ArrivalDateField } from './arrivalDate';
 import { NamePrefixSection } from './NamePrefixSection';
 import type { ValetFormState } from './useValetForm';

@@ -1,11 +1,11 @@
+import { noteParagraphsOf } from '@tarvo/core/domains/valet/paragraphs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { noteParagraphsOf } from '@tarvo/core/valet/paragraphs';
 import { Snackbar } from '@tarvo/ui/molecules/Snackbar';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { StyleSheet } from 'react-native';
-import { SheetParagraphs } from '../../../parking/components/SheetParagraphs';
+import { SheetParagraphs } from '../../../booking/components/SheetParagraphs';
 import type { useStoreDetail } from './useStoreDetail';
 
 const IDS = TEST_IDS.valetParkingBookPersonalDetailPage.landingPage;

@@ -1,8 +1,8 @@
 import type { ValetParkingHoldSpace } from '@tarvo/api/records';
+import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
+import { discountOf, moneyText } from '@tarvo/core/domains/valet/charges';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
-import { discountOf, moneyText } from '@tarvo/core/valet/charges';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';

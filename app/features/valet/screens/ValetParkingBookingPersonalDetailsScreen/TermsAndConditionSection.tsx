@@ -2,7 +2,7 @@ import { translate } from '@tarvo/core/language/engine';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { ConsentList, type ConsentWording } from '../../../parking/components/ConsentList';
+import { ConsentList, type ConsentWording } from '../../../booking/components/ConsentList';
 import type { ValetFormState } from './useValetForm';
 
 const WORDING: ConsentWording = {

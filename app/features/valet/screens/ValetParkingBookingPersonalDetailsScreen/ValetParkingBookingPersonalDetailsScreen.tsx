@@ -1,5 +1,5 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { isIOS } from '@tarvo/core/device/platform';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { keyboard } from '@tarvo/platform/keyboard';
@@ -12,9 +12,9 @@ import {
   type CountdownHandle,
   CountdownProceedBar,
   HOLD_SECONDS,
-} from '../../../parking/components/CountdownProceedBar';
-import type { FieldFocusHandler } from '../../../parking/components/FormInput';
-import { FormPage, type FormPageHandle } from '../../../parking/components/FormPage';
+} from '../../../booking/components/CountdownProceedBar';
+import type { FieldFocusHandler } from '../../../booking/components/FormInput';
+import { FormPage, type FormPageHandle } from '../../../booking/components/FormPage';
 import { ValetParkingDateAndLocationView } from '../../components/ValetParkingDateAndLocationView';
 import { ArrivalDateSpinner } from './arrivalDate';
 import { CouponBox } from './CouponBox';

@@ -13,7 +13,7 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FieldFocusHandler } from '../../../parking/components/FormInput';
+import type { FieldFocusHandler } from '../../../booking/components/FormInput';
 import type { ValetFormState } from './useValetForm';
 
 const { button } = TEST_IDS.valetParkingBookPersonalDetailPage.form;

@@ -1,12 +1,12 @@
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
-import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useParkingValetParkingProccessCouponMutation } from '@tarvo/core/parking/valetQueries';
 import {
   COUPON_STATES,
   refusedCouponState,
   type ValetCouponState,
   withCouponResult,
-} from '@tarvo/core/valet/coupon';
+} from '@tarvo/core/domains/valet/coupon';
+import { useParkingValetParkingProccessCouponMutation } from '@tarvo/core/domains/valet/valetQueries';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
 

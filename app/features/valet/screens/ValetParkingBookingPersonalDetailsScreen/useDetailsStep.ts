@@ -1,6 +1,6 @@
+import type { HoldStage } from '@tarvo/core/domains/booking/holdStage';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import type { HoldStage } from '@tarvo/core/parking/holdStage';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
 import type { DetailsSheet } from './DetailsSheets';

@@ -1,7 +1,7 @@
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
-import type { HoldEvent } from '@tarvo/core/parking/holdStage';
-import { useParkingValetParkingHoldSpaceMutation } from '@tarvo/core/parking/valetQueries';
-import { useHoldStage } from '../../../parking/hooks/useHoldStage';
+import type { HoldEvent } from '@tarvo/core/domains/booking/holdStage';
+import { useParkingValetParkingHoldSpaceMutation } from '@tarvo/core/domains/valet/valetQueries';
+import { useHoldStage } from '../../../booking/hooks/useHoldStage';
 
 interface HoldRenewalOptions {
   hold: ValetParkingHoldSpace;

@@ -1,10 +1,10 @@
 import type { ValetParkingHoldSpace } from '@tarvo/api/records';
+import { addUnsettledBooking } from '@tarvo/core/domains/booking/bookingRecords';
+import { serverMessageOf } from '@tarvo/core/domains/booking/failures';
+import { storedDetailOf, type ValetForm } from '@tarvo/core/domains/valet/detailsForm';
+import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/domains/valet/valetQueries';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { addUnsettledBooking } from '@tarvo/core/parking/bookingRecords';
-import { serverMessageOf } from '@tarvo/core/parking/failures';
-import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/parking/valetQueries';
-import { storedDetailOf, type ValetForm } from '@tarvo/core/valet/detailsForm';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useState } from 'react';
 import { useValetPaymentRoad } from './useValetPaymentRoad';

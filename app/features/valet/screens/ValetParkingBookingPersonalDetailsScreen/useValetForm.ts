@@ -1,8 +1,7 @@
 import type { ValetNamePrefix, ValetParkingBooking } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { convertTimestampToLocaleDate, formatDateToDDMMMYYYY } from '@tarvo/core/dates/displayTexts';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { type Consents, NO_CONSENTS } from '@tarvo/core/parking/detailsForm';
+import { type Consents, NO_CONSENTS } from '@tarvo/core/domains/parking/detailsForm';
 import {
   areValuesValid,
   errorOf,
@@ -10,8 +9,9 @@ import {
   initialArrivalOf,
   initialTextsOf,
   type TextFieldName,
-} from '@tarvo/core/valet/detailsForm';
-import { clampDate } from '@tarvo/core/valet/stayWindow';
+} from '@tarvo/core/domains/valet/detailsForm';
+import { clampDate } from '@tarvo/core/domains/valet/stayWindow';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { useState } from 'react';
 

@@ -1,17 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { paymentCallbacksOf } from '@tarvo/core/parking/paymentCallbacks';
+import { paymentCallbacksOf } from '@tarvo/core/domains/booking/paymentCallbacks';
 import {
   replaceBookingSteps,
   restartGeneralStack,
   showAsOnlyScreen,
-} from '@tarvo/core/parking/roadNavigation';
-import { HoldSpaceResultCode } from '@tarvo/core/parking/statuses';
-import { useParkingValetParkingGetBookingMutation } from '@tarvo/core/parking/valetQueries';
-import { valetReceiptOf } from '@tarvo/core/valet/receipt';
+} from '@tarvo/core/domains/booking/roadNavigation';
+import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
+import { valetReceiptOf } from '@tarvo/core/domains/valet/receipt';
+import { useParkingValetParkingGetBookingMutation } from '@tarvo/core/domains/valet/valetQueries';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
 
 const navigateToValetParkingLandingPage = (params?: RouteParams['ValetParkingBookingLandingScreen']) =>
   restartGeneralStack('ValetParkingBookingLandingScreen', params);

@@ -1,17 +1,17 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
+import { addValetParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
+import { isValetEmail } from '@tarvo/core/domains/valet/detailsForm';
+import { useParkingValetParkingGetBookingLazyQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { addValetParkingBookingRecord } from '@tarvo/core/parking/bookingRecords';
-import { useParkingValetParkingGetBookingLazyQuery } from '@tarvo/core/parking/valetQueries';
-import { isValetEmail } from '@tarvo/core/valet/detailsForm';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
-import { BookingSearchPage } from '../../../parking/components/BookingSearchPage';
-import { useSearchFields } from '../../../parking/hooks/useSearchFields';
+import { BookingSearchPage } from '../../../booking/components/BookingSearchPage';
+import { useSearchFields } from '../../../booking/hooks/useSearchFields';
 
 const IDS = TEST_IDS.valetParkingBookPage.manageBookingPage;
 

@@ -1,6 +1,5 @@
-import { PAGE_IDS } from '@tarvo/core/content/ids/pages';
 import { isAndroid } from '@tarvo/core/device/platform';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import {
   getEarliestDropOff,
   getLatestDropOff,
@@ -8,13 +7,14 @@ import {
   VALET_STEP_MINUTES,
   withDropOff,
   withPickUp,
-} from '@tarvo/core/valet/stayWindow';
+} from '@tarvo/core/domains/valet/stayWindow';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useState } from 'react';
-import { Notes } from '../../../parking/components/Notes';
-import { useSlidingWindow } from '../../../parking/hooks/useSlidingWindow';
+import { Notes } from '../../../booking/components/Notes';
+import { useSlidingWindow } from '../../../booking/hooks/useSlidingWindow';
 import { AvailabilityPage } from '../../components/AvailabilityPage/AvailabilityPage';
 import { ValetStayPickers } from '../../components/ValetStayPickers';
 

@@ -1,7 +1,7 @@
 import type { ValetParkingInfo } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { moneyText } from '@tarvo/core/domains/valet/charges';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { moneyText } from '@tarvo/core/valet/charges';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';

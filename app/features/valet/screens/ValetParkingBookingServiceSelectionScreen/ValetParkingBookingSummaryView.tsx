@@ -1,7 +1,7 @@
 import type { PriceBreakdownItem, ValetParkingLocation } from '@tarvo/api/records';
+import { moneyText, type ServiceRow } from '@tarvo/core/domains/valet/charges';
+import { withLineBreaks } from '@tarvo/core/domains/valet/paragraphs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { moneyText, type ServiceRow } from '@tarvo/core/valet/charges';
-import { withLineBreaks } from '@tarvo/core/valet/paragraphs';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Accordion } from '@tarvo/ui/molecules/Accordion';

@@ -1,11 +1,11 @@
-import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { wireTimesOf } from '@tarvo/core/parking/bookingWindow';
+import { wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
 import {
   useParkingValetParkingCancelHoldSpaceMutation,
   useParkingValetParkingHoldSpaceMutation,
-} from '@tarvo/core/parking/valetQueries';
-import { useShowBookingFailure } from '../../../parking/hooks/useShowBookingFailure';
+} from '@tarvo/core/domains/valet/valetQueries';
+import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useShowBookingFailure } from '../../../booking/hooks/useShowBookingFailure';
 
 /** Holds a space and opens the details step. An amendment first lets go of its earlier hold. */
 export function useHoldSpace(params: RouteParams['ValetParkingBookingServiceSelectionScreen']) {

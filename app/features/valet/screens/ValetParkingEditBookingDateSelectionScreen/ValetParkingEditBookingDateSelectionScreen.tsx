@@ -1,14 +1,14 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { stayOf } from '@tarvo/core/parking/bookingWindow';
-import { addOnText, moneyText } from '@tarvo/core/valet/charges';
+import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { addOnText, moneyText } from '@tarvo/core/domains/valet/charges';
 import {
   getChangeBounds,
   initialAmendedStay,
   withAmendedDropOff,
   withPickUp,
-} from '@tarvo/core/valet/stayWindow';
+} from '@tarvo/core/domains/valet/stayWindow';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TitleShadowView } from '@tarvo/ui/molecules/TitleShadowView';

@@ -1,18 +1,18 @@
-import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { isValetEmail } from '@tarvo/core/domains/valet/detailsForm';
 import {
   useParkingValetParkingCancelBookingMutation,
   useParkingValetParkingGetBookingMutation,
-} from '@tarvo/core/parking/valetQueries';
-import { isValetEmail } from '@tarvo/core/valet/detailsForm';
+} from '@tarvo/core/domains/valet/valetQueries';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { EMAIL_INPUT } from '../../../parking/components/inputKinds';
-import { useCheckedField } from '../../../parking/hooks/useCheckedField';
+import { EMAIL_INPUT } from '../../../booking/components/inputKinds';
+import { useCheckedField } from '../../../booking/hooks/useCheckedField';
 import { StepPage } from '../../components/StepPage';
 
 const IDS = TEST_IDS.valetParkingBookDetailPage.emailVerification;

@@ -1,5 +1,5 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
-import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';

@@ -1,4 +1,4 @@
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { modifyContentfulImageURL, normalizeImageURL } from '@tarvo/core/text/urls';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';

@@ -1,12 +1,12 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
-import { useMetaContentfulTncQuery } from '@tarvo/core/content/queries/terms';
 import { parseStringToDate } from '@tarvo/core/dates/parsing';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { saveAcceptedTncDate } from '@tarvo/core/terms/acceptedTncDates';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
+import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
+import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import {
   shouldAlwaysConfirmExit,
   showDigitalWalletExitFlowConfirmation,
-} from '@tarvo/core/wallet/exitConfirmation';
+} from '@tarvo/core/domains/wallet/exitConfirmation';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useEffect, useRef } from 'react';
 import { popToTabs } from '../../hooks/flowNavigation';
 import { useDigitalWalletSaveTravelDocumentFlow } from '../../hooks/useDigitalWalletSaveTravelDocumentFlow';

@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
+import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useIsNotificationPermissionGranted } from '@tarvo/core/notifications/useIsNotificationPermissionGranted';
-import { useExclusiveForYouList } from '@tarvo/core/recommendations/useExclusiveForYouList';
 import { network } from '@tarvo/platform/network';
 import { useEffect, useRef, useState } from 'react';
 import type { Overlays } from './useOverlays';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { alerts } from '@tarvo/platform/alerts';

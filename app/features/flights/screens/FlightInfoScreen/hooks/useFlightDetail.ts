@@ -1,4 +1,4 @@
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useCustomSwipeBack } from '@tarvo/core/navigation/useCustomSwipeBack';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

@@ -1,11 +1,15 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { TrackButtonStatus, tagsLinkedTo, trackButtonStatusOf } from '@tarvo/core/flights/trackButton';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import {
+  TrackButtonStatus,
+  tagsLinkedTo,
+  trackButtonStatusOf,
+} from '@tarvo/core/domains/flights/trackButton';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/domains/tags/linkStatus';
+import { isLuggoLinkSupported } from '@tarvo/core/domains/tags/tagModel';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
-import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/tags/linkStatus';
-import { isLuggoLinkSupported } from '@tarvo/core/tags/tagModel';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
 import type { Overlays } from './useOverlays';
 
 export type FlightTags = ReturnType<typeof useFlightTags>;

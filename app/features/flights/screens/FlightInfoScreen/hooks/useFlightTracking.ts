@@ -1,11 +1,11 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { useFlightLiveActivity } from '@tarvo/core/flights/useFlightLiveActivity';
-import { useEnableMapSdk } from '@tarvo/core/indoorMap/useEnableMapSdk';
+import { flightLiveActivityBridge } from '@tarvo/core/device/flightLiveActivityBridge';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { useFlightLiveActivity } from '@tarvo/core/domains/flights/useFlightLiveActivity';
+import { usePersonaData } from '@tarvo/core/domains/home/personas/usePersonaData';
+import { useEnableMapSdk } from '@tarvo/core/domains/map/useEnableMapSdk';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { flightLiveActivityBridge } from '@tarvo/core/liveActivity/flightLiveActivityBridge';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { usePersonaData } from '@tarvo/core/personas/usePersonaData';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { network } from '@tarvo/platform/network';

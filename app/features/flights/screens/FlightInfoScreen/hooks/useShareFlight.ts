@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
-import { getFlightShareLink } from '@tarvo/core/flights/flightLinks';
-import { getFirstDisplayDate } from '@tarvo/core/flights/flightStore';
-import { useFlightMetaUtil } from '@tarvo/core/flights/useFlightMetaUtil';
+import { getFlightShareLink } from '@tarvo/core/domains/flights/flightLinks';
+import { getFirstDisplayDate } from '@tarvo/core/domains/flights/flightStore';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
-import { flightSourceAtom } from '@tarvo/core/flights/flightAtoms';
-import { toFlightLookup } from '@tarvo/core/flights/flightLinks';
-import { FLIGHT_DATA_SOURCE } from '@tarvo/core/flights/flightStore';
-import { useIndexedFlightDetailMapping } from '@tarvo/core/flights/useIndexedFlightDetailMapping';
+import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
+import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
+import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
-import { convertToKDXHall } from '@tarvo/core/indoorMap/identifiers';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { convertToKDXHall } from '@tarvo/core/domains/map/identifiers';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { detailRowStyles } from '@tarvo/ui/molecules/detailRowStyles';
 import { InfoCard } from '@tarvo/ui/molecules/InfoCard';

@@ -1,11 +1,11 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { getKerbZones } from '@tarvo/core/flights/flightPlaces';
+import { getKerbZones } from '@tarvo/core/domains/flights/flightPlaces';
 import {
   convertToKDXCheckin,
   convertToKDXTransferDesk,
   convertToKDXZone,
-} from '@tarvo/core/indoorMap/identifiers';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+} from '@tarvo/core/domains/map/identifiers';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,6 +1,6 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { useGoogleMapAvailability } from '@tarvo/core/domains/map/outdoor/GoogleMapAvailabilityProvider';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useGoogleMapAvailability } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,9 +1,9 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import {
   TRAFFIC_CONDITION_KEYS,
   useTransportGetTrafficRouteStatusesQuery,
-} from '@tarvo/core/transport/traffic';
+} from '@tarvo/core/domains/transport/traffic';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { SolidSquare } from '@tarvo/ui/atoms/SolidSquare';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';

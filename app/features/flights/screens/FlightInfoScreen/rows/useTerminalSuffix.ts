@@ -1,4 +1,4 @@
-import { useIsTerminal2Enabled } from '@tarvo/core/config/useIsTerminal2Enabled';
+import { useIsTerminal2Enabled } from '@tarvo/core/domains/content/config/useIsTerminal2Enabled';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 
 /** What follows the name of a place to say in which terminal it lies. */

@@ -1,6 +1,6 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
-import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
+import { CAROUSEL_IDS } from '@tarvo/core/domains/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
 import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -2,10 +2,10 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
 import { isIOS } from '@tarvo/core/device/platform';
+import { getSSOLink } from '@tarvo/core/domains/rewards/rewardsLinks';
+import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { getSSOLink } from '@tarvo/core/rewards/rewardsLinks';
-import { useVairoRewardsWebViewLocale } from '@tarvo/core/rewards/useVairoRewardsWebViewLocale';
 import { settings } from '@tarvo/settings';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 

@@ -1,9 +1,9 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { isGuestUserProfile } from '@tarvo/core/auth/loginState';
 import { useOnAppStateChange } from '@tarvo/core/device/useAppState';
+import { memberNameOf } from '@tarvo/core/domains/member/profileTexts';
+import { useProfileGetMemberTierQuery } from '@tarvo/core/domains/member/rewardQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { memberNameOf } from '@tarvo/core/profile/profileTexts';
-import { useProfileGetMemberTierQuery } from '@tarvo/core/profile/rewardQueries';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useToggle } from '@tarvo/ui/hooks/useToggle';

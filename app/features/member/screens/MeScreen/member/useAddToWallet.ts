@@ -1,10 +1,10 @@
 import { isAndroid, isIOS } from '@tarvo/core/device/platform';
-import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import {
   useProfileGenerateGoogleMembershipCardQuery,
   useProfileUserGenerateMembershipCardQuery,
-} from '@tarvo/core/profile/passQueries';
+} from '@tarvo/core/domains/member/passQueries';
+import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { phoneWallet } from '@tarvo/platform/phoneWallet';
 
 const debug = debugLogger('tarvo:app:screens:MeScreenPostLogin');

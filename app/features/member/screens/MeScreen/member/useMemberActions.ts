@@ -2,11 +2,11 @@ import type { ContentfulCarouselItem } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { performOAuthRevokeAccessToken } from '@tarvo/core/auth/oauth';
+import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { currentTab } from '@tarvo/core/navigation/currentTab';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { OfferTypes } from '@tarvo/core/rewards/offerTypes';
 import { alerts } from '@tarvo/platform/alerts';
 import { useOpenRewardsPage } from '../../../hooks/useOpenRewardsPage';
 

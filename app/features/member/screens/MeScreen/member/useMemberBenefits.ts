@@ -1,6 +1,6 @@
-import { CAROUSEL_IDS } from '@tarvo/core/content/ids/carousels';
-import { useContentfulCarouselData } from '@tarvo/core/content/useContentfulCarouselData';
-import { useLuggoGetTagsQuery } from '@tarvo/core/tags/useLuggoGetTagsQuery';
+import { CAROUSEL_IDS } from '@tarvo/core/domains/content/ids/carousels';
+import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useEffect, useState } from 'react';
 import type { Benefits } from '../../../components/BenefitsCarousel';
 

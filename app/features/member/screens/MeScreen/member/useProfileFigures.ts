@@ -1,9 +1,9 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import {
   useProfileGetMemberRewardsProgressQuery,
   useProfileGetPointBalanceQuery,
-} from '@tarvo/core/profile/rewardQueries';
+} from '@tarvo/core/domains/member/rewardQueries';
+import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 
 export function useProfileFigures() {
   const { userProfile, isFetchingUserProfile } = useAuth();

@@ -1,7 +1,7 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import type { Consents } from '@tarvo/core/parking/detailsForm';
+import type { Consents } from '@tarvo/core/domains/parking/detailsForm';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { ConsentList, type ConsentWording } from '../../../components/ConsentList';
+import { ConsentList, type ConsentWording } from '../../../../booking/components/ConsentList';
 
 const WORDING: ConsentWording = {
   terms: 'parking_booking_terms_conditions_message',

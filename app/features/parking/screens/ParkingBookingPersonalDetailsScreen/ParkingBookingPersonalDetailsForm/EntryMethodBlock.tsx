@@ -1,11 +1,11 @@
+import { ENTRY_METHODS } from '@tarvo/core/domains/parking/entryMethods';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { ENTRY_METHODS } from '@tarvo/core/parking/entryMethods';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
-import { type FieldFocusHandler, FormInput } from '../../../components/FormInput';
-import { plateInput } from '../../../components/inputKinds';
+import { type FieldFocusHandler, FormInput } from '../../../../booking/components/FormInput';
+import { plateInput } from '../../../../booking/components/inputKinds';
 import { EntryMethodCard } from './EntryMethodCard';
 import type { DetailsForm } from './useDetailsForm';
 

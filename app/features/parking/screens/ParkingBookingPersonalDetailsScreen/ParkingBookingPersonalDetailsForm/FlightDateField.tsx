@@ -1,9 +1,9 @@
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
 import { isIOS } from '@tarvo/core/device/platform';
+import type { FlightFieldName } from '@tarvo/core/domains/parking/detailsForm';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
-import type { FlightFieldName } from '@tarvo/core/parking/detailsForm';
 import { dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

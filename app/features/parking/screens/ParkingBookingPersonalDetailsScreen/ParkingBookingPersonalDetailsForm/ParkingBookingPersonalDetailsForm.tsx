@@ -1,16 +1,16 @@
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import {
   type FlightFieldName,
   type FormFieldName,
   flightDateBounds,
   shownErrorOf,
-} from '@tarvo/core/parking/detailsForm';
+} from '@tarvo/core/domains/parking/detailsForm';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { type FieldFocusHandler, FormInput } from '../../../components/FormInput';
-import { EMAIL_INPUT, plateInput } from '../../../components/inputKinds';
+import { type FieldFocusHandler, FormInput } from '../../../../booking/components/FormInput';
+import { EMAIL_INPUT, plateInput } from '../../../../booking/components/inputKinds';
 import { ConsentsBlock } from './ConsentsBlock';
 import { EntryMethodBlock } from './EntryMethodBlock';
 import { FlightDateField } from './FlightDateField';

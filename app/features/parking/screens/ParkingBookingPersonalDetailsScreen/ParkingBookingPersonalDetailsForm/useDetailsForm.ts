@@ -1,7 +1,7 @@
 import type { EntryMethod, ParkingBooking } from '@tarvo/api/records';
 import { isKeyOf } from '@tarvo/core/analytics/lookUp';
 import { useAuth } from '@tarvo/core/auth/authContext';
-import type { Stay } from '@tarvo/core/parking/bookingWindow';
+import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
 import {
   type Consents,
   type FlightFieldName,
@@ -12,12 +12,12 @@ import {
   NO_CONSENTS,
   type ParkingDetailsFormState,
   untouchedField,
-} from '@tarvo/core/parking/detailsForm';
+} from '@tarvo/core/domains/parking/detailsForm';
 import {
   ENTRY_METHODS,
   entryMethodFieldFactory,
   mapEntryMethodValue,
-} from '@tarvo/core/parking/entryMethods';
+} from '@tarvo/core/domains/parking/entryMethods';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 export interface DetailsFormOptions extends Stay {

@@ -1,5 +1,5 @@
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { isTagLinked } from '@tarvo/core/tags/linkStatus';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

@@ -1,10 +1,10 @@
 import type { LuggoBaggageHistory, OperatingFlightSegment } from '@tarvo/api/records';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { splitHistory } from '@tarvo/core/domains/tags/historyRecords';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { splitHistory } from '@tarvo/core/tags/historyRecords';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,4 +1,4 @@
-import type { LuggoHistoryEventView } from '@tarvo/core/tags/historyRecords';
+import type { LuggoHistoryEventView } from '@tarvo/core/domains/tags/historyRecords';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

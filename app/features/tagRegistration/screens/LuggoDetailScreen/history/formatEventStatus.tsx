@@ -1,7 +1,7 @@
 import type { LuggoBaggageHistoryEventType, OperatingFlightSegment } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
+import type { LuggoHistoryEventView } from '@tarvo/core/domains/tags/historyRecords';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
-import type { LuggoHistoryEventView } from '@tarvo/core/tags/historyRecords';
 import { annotate } from '@tarvo/core/text/annotatedText';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { TextVariant } from '@tarvo/ui/tokens/textStyles';

@@ -1,4 +1,4 @@
-import { TNC_IDS } from '@tarvo/core/content/ids/terms';
+import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { replaceStringWithElement } from '@tarvo/core/text/replaceStringWithElement';

@@ -1,11 +1,11 @@
 import { shiftDay } from '@tarvo/core/dates/arithmetic';
 import { inDeviceZone } from '@tarvo/core/dates/zones';
 import { isIOS } from '@tarvo/core/device/platform';
+import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
+import { formatDisplayDate } from '@tarvo/core/domains/tags/flightSearch';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
-import { formatDisplayDate } from '@tarvo/core/tags/flightSearch';
-import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
 import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';

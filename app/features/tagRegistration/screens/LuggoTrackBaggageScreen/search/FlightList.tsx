@@ -1,6 +1,6 @@
+import { formatFlightDirection } from '@tarvo/core/domains/tags/flightSearch';
+import type { LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { formatFlightDirection } from '@tarvo/core/tags/flightSearch';
-import type { LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';

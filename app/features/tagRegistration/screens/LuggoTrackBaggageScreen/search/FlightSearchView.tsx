@@ -1,5 +1,5 @@
+import { findNearestFlightIndex } from '@tarvo/core/domains/tags/flightSearch';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { findNearestFlightIndex } from '@tarvo/core/tags/flightSearch';
 import { ClearButton } from '@tarvo/ui/atoms/ClearButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';

@@ -2,8 +2,8 @@ import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags'
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
+import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useRef } from 'react';

@@ -1,5 +1,5 @@
-import { useBookmarkApi } from '@tarvo/core/bookmarks/useBookmarkApi';
-import { useFlightLiveActivity } from '@tarvo/core/flights/useFlightLiveActivity';
+import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
+import { useFlightLiveActivity } from '@tarvo/core/domains/flights/useFlightLiveActivity';
 import { logError } from '@tarvo/core/logging/crashLog';
 
 /** A flight with a tag on it is tracked too. The link stands even if that fails. */

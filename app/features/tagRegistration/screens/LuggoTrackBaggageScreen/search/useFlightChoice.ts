@@ -4,11 +4,11 @@ import {
   LUGGO_PRO_BUTTON_NAME_MAPPING,
 } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { formatFlightDisplayInfo, isSearchable } from '@tarvo/core/domains/tags/flightSearch';
+import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
+import { getSupportedTags } from '@tarvo/core/domains/tags/flightSupport';
+import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { formatFlightDisplayInfo, isSearchable } from '@tarvo/core/tags/flightSearch';
-import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
-import { getSupportedTags } from '@tarvo/core/tags/flightSupport';
-import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/tags/linkStatus';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Sheets } from '../../../hooks/useSheets';

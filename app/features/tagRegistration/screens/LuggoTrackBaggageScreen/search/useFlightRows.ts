@@ -1,7 +1,7 @@
-import { useIndexedFlightsMapping } from '@tarvo/core/flights/useIndexedFlightsMapping';
-import { linkableRowsOf, searchRows } from '@tarvo/core/tags/flightSearch';
-import { parseFlightList } from '@tarvo/core/tags/flightSearchRows';
-import { useVelmoraCalendarDay } from '@tarvo/core/transport/calendarDays';
+import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
+import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
+import { linkableRowsOf, searchRows } from '@tarvo/core/domains/tags/flightSearch';
+import { parseFlightList } from '@tarvo/core/domains/tags/flightSearchRows';
 import type { LinkingData } from '../useLinkingData';
 
 /** The flights of the picked day that match the text. Today's are fetched ahead while no day is picked. */

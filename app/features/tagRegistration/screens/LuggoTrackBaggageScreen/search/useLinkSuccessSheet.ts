@@ -2,8 +2,8 @@ import type { LuggoTag } from '@tarvo/api/records';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useCustomBottomSheetModalContext } from '@tarvo/ui/providers/bottomSheet/CustomBottomSheetModalProvider';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 

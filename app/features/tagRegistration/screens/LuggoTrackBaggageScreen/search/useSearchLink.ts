@@ -2,12 +2,12 @@ import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/d
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { errorText } from '@tarvo/core/domains/tags/errorText';
+import type { LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
+import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/domains/tags/linkStatus';
+import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { errorText } from '@tarvo/core/tags/errorText';
-import type { LuggoFlightSearchRow } from '@tarvo/core/tags/flightSearchRows';
-import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/tags/linkMutations';
-import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/tags/linkStatus';
-import { isLuggoPro } from '@tarvo/core/tags/tagModel';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useState } from 'react';
 import { readNotificationPermission } from '../../../hooks/notificationPermission';

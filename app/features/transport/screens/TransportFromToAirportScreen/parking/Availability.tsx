@@ -1,7 +1,7 @@
 import type { CarParkInfo } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';

@@ -1,10 +1,10 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { CONFIG_IDS } from '@tarvo/core/content/ids/configs';
-import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/content/queries/configs';
+import { CONFIG_IDS } from '@tarvo/core/domains/content/ids/configs';
+import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/domains/content/queries/configs';
+import { PARKING_CHARGES_ID } from '@tarvo/core/domains/parking/carParkIds';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { PARKING_CHARGES_ID } from '@tarvo/core/parking/carParkIds';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,11 +1,11 @@
 import type { TrafficRouteStatuses } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { useGoogleMapAvailability } from '@tarvo/core/domains/map/outdoor/GoogleMapAvailabilityProvider';
+import { useParkingGetCarParkInfoQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { useGoogleMapAvailability } from '@tarvo/core/maps/GoogleMapAvailabilityProvider';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useParkingGetCarParkInfoQuery } from '@tarvo/core/parking/carParkQueries';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TitledSection } from '@tarvo/ui/molecules/TitledSection';
 import { TEST_IDS } from '@tarvo/ui/testIds';

@@ -1,5 +1,5 @@
 import type { CarParkInfo, ParkingAvailabilityEntry } from '@tarvo/api/records';
-import { CAR_PARK_MAP_ID } from '@tarvo/core/parking/carParkIds';
+import { CAR_PARK_MAP_ID } from '@tarvo/core/domains/parking/carParkIds';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 

@@ -1,9 +1,9 @@
-import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/content/ids/featureMaintenance';
-import { useOpenMap } from '@tarvo/core/indoorMap/useOpenMap';
+import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
+import { useParkingValetParkingParkingInfoQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useParkingValetParkingParkingInfoQuery } from '@tarvo/core/parking/valetQueries';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';

@@ -1,5 +1,5 @@
+import { getSSOImageURL, type RewardsGraphic } from '@tarvo/core/domains/rewards/rewardsLinks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { getSSOImageURL, type RewardsGraphic } from '@tarvo/core/rewards/rewardsLinks';
 import { Image } from '@tarvo/platform/image';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';

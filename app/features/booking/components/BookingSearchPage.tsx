@@ -1,0 +1,104 @@
+import { isParkingBookingOutdate, stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { keyboard } from '@tarvo/platform/keyboard';
+import { PillButton } from '@tarvo/ui/atoms/PillButton';
+import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { type PropsWithChildren, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import type { useSearchFields } from '../hooks/useSearchFields';
+import { EMAIL_INPUT } from './inputKinds';
+
+const FIELDS_OFFSET = 100;
+
+interface BookingSearchPageProps<Booking> extends PropsWithChildren {
+  fields: ReturnType<typeof useSearchFields>;
+  texts: { reference: string; email: string; search: string };
+  gap?: number;
+  isSearching: boolean;
+  find(): Promise<Booking | undefined>;
+  onFound(booking: Booking): void;
+  onNoResultPress?(): void;
+  testIDs: Record<'PAGE_VIEW' | 'REFERENCE_NUMBER_INPUT' | 'EMAIL_INPUT' | 'SEARCH_BUTTON', string>;
+  noResultTestID: string;
+}
+
+/** Looks a booking up, and refuses one that is unknown or long over. Its children stand above the fields. */
+export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
+  props: BookingSearchPageProps<Booking>,
+) {
+  const { fields, texts, gap = SPACINGS.c30, isSearching, find, onFound, onNoResultPress, testIDs } = props;
+  const { t } = useSprintfTranslation();
+  const page = useRef<ScrollView>(null);
+  const [refusal, setRefusal] = useState<'notFound' | 'tooOld'>();
+  const [roomForButton, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
+    isAdjustButtonPositionByKeyboard: true,
+  });
+
+  const showFields = () => page.current?.scrollTo({ y: FIELDS_OFFSET, animated: true });
+  const clearRefusal = () => setRefusal(undefined);
+
+  async function search() {
+    keyboard.dismiss();
+    const booking = await find();
+    if (!booking) setRefusal('notFound');
+    else if (isParkingBookingOutdate(stayOf(booking).exitDate)) setRefusal('tooOld');
+    else onFound(booking);
+  }
+
+  function acknowledgeNoResult() {
+    onNoResultPress?.();
+    clearRefusal();
+  }
+
+  return (
+    <>
+      <PageContainer ref={page} contentContainerStyle={[{ gap }, roomForButton]} testID={testIDs.PAGE_VIEW}>
+        {props.children}
+        <TextInputField
+          {...fields.bookingReferenceNo.inputProps}
+          title={texts.reference}
+          autoCapitalize="characters"
+          onFocus={showFields}
+          testID={testIDs.REFERENCE_NUMBER_INPUT}
+        />
+        <TextInputField
+          {...fields.email.inputProps}
+          {...EMAIL_INPUT}
+          title={texts.email}
+          onFocus={showFields}
+          testID={testIDs.EMAIL_INPUT}
+        />
+      </PageContainer>
+      <PillButton
+        variant="primaryBlue"
+        isCompact={false}
+        disabled={!fields.bookingReferenceNo.isValid || !fields.email.isValid}
+        isLoading={isSearching}
+        onPress={search}
+        onLayout={onButtonLayout}
+        style={[buttonStyle, { bottom: buttonStyle.bottom - SPACINGS.c10 }]}
+        testID={testIDs.SEARCH_BUTTON}
+      >
+        {texts.search}
+      </PillButton>
+      <CustomBottomSheetModal
+        visible={refusal === 'notFound'}
+        title={t('parking_add_existing_booking_no_results_pop_up_title')}
+        message={t('parking_add_existing_booking_no_results_pop_up_subtitle')}
+        buttons={[{ children: t('generic_ok'), onPress: acknowledgeNoResult, testID: props.noResultTestID }]}
+        onDismiss={clearRefusal}
+      />
+      <CustomBottomSheetModal
+        visible={refusal === 'tooOld'}
+        title={t('generic_error_title')}
+        message={t('parking_add_existing_booking_error_too_old')}
+        buttons={[{ children: t('generic_ok'), isCompact: false, onPress: clearRefusal }]}
+        onDismiss={clearRefusal}
+      />
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import { type UseQueryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  bookmarkControllerAddBookmark,
+  bookmarkControllerDeleteBookmark,
+  bookmarkControllerGetBookmarks,
+} from '@tarvo/api/operations';
+import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
+import { useAuth } from '../../auth/authContext';
+import { getResolvedLanguage } from '../../language/engine';
+import { globalStore } from '../../storage/globalStore';
+import { setFlightTracked } from '../flights/trackingChanges';
+import { bookmarksAtom } from './bookmarkAtoms';
+
+type OnSuccess = () => unknown;
+type OnFailure = (error: Error) => unknown;
+
+interface Change {
+  id: string;
+  onSuccess?: OnSuccess;
+  onFailure?: OnFailure;
+  startToken?: string;
+}
+
+export const bookmarkListsKey = (type: BookmarkType) => ['bookmarkQuery', type];
+
+async function fetchBookmarks(type: BookmarkType): Promise<BookmarkList | null> {
+  const result = await bookmarkControllerGetBookmarks({ path: { type } });
+  if (result.status === 404) return { bookmarkList: [] };
+  if (result.error !== undefined) throw result;
+  return result.data.data ?? null;
+}
+
+/** The list is fetched only on an explicit refetch, unless `enabled` is passed. */
+export function useBookmarkApi(
+  type: BookmarkType,
+  options?: Pick<UseQueryOptions<BookmarkList | null>, 'enabled' | 'placeholderData'>,
+) {
+  const { isLoggedIn } = useAuth();
+  const queryClient = useQueryClient();
+
+  const bookmarkQuery = useQuery({
+    queryKey: [...bookmarkListsKey(type), isLoggedIn],
+    queryFn: () => fetchBookmarks(type),
+    enabled: false,
+    staleTime: 0,
+    ...options,
+  });
+
+  const invalidateLists = () => void queryClient.invalidateQueries({ queryKey: bookmarkListsKey(type) });
+  const markTracked = (id: string, isTracked: boolean) => {
+    if (type === 'flight') setFlightTracked(id, isTracked);
+  };
+  /** A list that cannot be fetched again now must not bring the bookmark back. */
+  function dropFromLists(id: string) {
+    const without = (list: BookmarkItem[] = []) => list.filter((item) => item.id !== id);
+    if (type === 'flight') globalStore.set(bookmarksAtom, without);
+    queryClient.setQueriesData<BookmarkList | null>(
+      { queryKey: bookmarkListsKey(type) },
+      (held) => held && { ...held, bookmarkList: without(held.bookmarkList) },
+    );
+  }
+
+  const addBookmarkMutate = useMutation({
+    mutationFn: ({ id, startToken }: Change) =>
+      bookmarkControllerAddBookmark({
+        path: { type, id },
+        body: { startToken, lang: getResolvedLanguage() },
+        throwOnError: true,
+      }),
+    onSuccess(_, { id, onSuccess }) {
+      markTracked(id, true);
+      onSuccess?.();
+      invalidateLists();
+    },
+    onError: (error, { onFailure }) => onFailure?.(error),
+  });
+
+  const deleteBookmarkMutate = useMutation({
+    mutationFn: ({ id }: Change) =>
+      bookmarkControllerDeleteBookmark({ path: { type, id }, throwOnError: true }),
+    onMutate: ({ id }) => markTracked(id, false),
+    onSuccess(_, { id, onSuccess }) {
+      markTracked(id, false);
+      dropFromLists(id);
+      onSuccess?.();
+      invalidateLists();
+    },
+    onError(error, { id, onFailure }) {
+      markTracked(id, true);
+      onFailure?.(error);
+    },
+  });
+
+  return {
+    bookmarkQuery,
+    bookmarkRes: bookmarkQuery.data ?? null,
+    addBookmark: (id: string, onSuccess?: OnSuccess, onFailure?: OnFailure, startToken?: string) =>
+      addBookmarkMutate.mutate({ id, onSuccess, onFailure, startToken }),
+    addBookmarkMutate,
+    deleteBookMark: (id: string, onSuccess?: OnSuccess, onFailure?: OnFailure) =>
+      deleteBookmarkMutate.mutate({ id, onSuccess, onFailure }),
+    deleteBookmarkMutate,
+  };
+}

@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { useOnFocusChange } from '../../../navigation/useOnFocusChange';
+import { FEATURE_MAINTENANCE_IDS } from '../../content/ids/featureMaintenance';
+import { useMetaContentfulFeatureMaintenanceLazyQuery } from '../../content/queries/maintenance';
+
+const RECHECK_AFTER_MS = 180_000;
+
+/** Asks at the first focus, and again after three minutes away. */
+export function useChatMaintenance() {
+  const [record, { isFetched, isFetching, isError, refetch }] = useMetaContentfulFeatureMaintenanceLazyQuery(
+    FEATURE_MAINTENANCE_IDS.CHATBOT,
+  );
+  const leftAt = useRef(Number.NEGATIVE_INFINITY);
+
+  useOnFocusChange({
+    onFocus() {
+      if (Date.now() - leftAt.current >= RECHECK_AFTER_MS) void refetch();
+    },
+    onBlur() {
+      leftAt.current = Date.now();
+    },
+  });
+
+  const isChecked = isFetched && !isFetching;
+  // A failed check still holds the record of the one before.
+  return { isChecked, maintenance: (isChecked && !isError && record) || undefined };
+}

@@ -1,0 +1,112 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
+import { useIsConnected } from '../../../device/useIsConnected';
+import { useLanguage } from '../../../language/useLanguage';
+import { globalStore } from '../../../storage/globalStore';
+import { CONFIG_IDS } from '../../content/ids/configs';
+import { useMetaContentfulConfigQuery } from '../../content/queries/configs';
+import type { BotQuickReply } from '../protocol/botMessage';
+import { chatSessionAtomFamily } from '../session/chatAtoms';
+import { useChatbotSession } from '../session/useChatbotSession';
+import { useChatbotSocket } from '../socket/useChatbotSocket';
+import { handleBotMessage, handleSocketError, handleStopResult } from './incoming';
+import { useInjectParams } from './injectParams';
+import { greetIfDue, say, storeRating, type Transmit } from './outgoing';
+import { changeRoom, roomOf } from './room';
+import { useConversationUpkeep } from './useConversationUpkeep';
+import { useLiveChatButtons } from './useLiveChatButtons';
+import { awaitLiveChatStep, endEveryWait, requestStop } from './waits';
+
+function useWelcomeText() {
+  const [config] = useMetaContentfulConfigQuery(CONFIG_IDS.CHATBOT_WELCOME_MESSAGE);
+  return config?.json?.useContentfulMessage ? config.json.welcomeMessage : undefined;
+}
+
+interface ConversationOptions {
+  isUnderMaintenance: boolean;
+  /** A message of the user's has gone out. */
+  onSent?(): void;
+}
+
+/** The logic of an open chat room. */
+export function useConversation({ isUnderMaintenance, onSent }: ConversationOptions) {
+  const session = useChatbotSession();
+  const { storageScope, chatSession, isAwaitingBotResponse } = session;
+  const room = roomOf(storageScope);
+  const { activeRequestId, isStopRequested, pendingGreetingUserId, terms } = useAtomValue(room.stateAtom);
+  const language = useLanguage();
+  const welcomeText = useWelcomeText();
+  const injectParams = useInjectParams(session.profileId);
+  const isOnline = useIsConnected() === true;
+
+  const socket = useChatbotSocket({
+    userId: chatSession.userId,
+    enabled: session.isChatbotSessionReady && !isUnderMaintenance,
+    lastReceivedBotMessageAt: () => globalStore.get(chatSessionAtomFamily(storageScope)).lastReceivedAt,
+    onBotMessage: (payload) => handleBotMessage(room, payload, welcomeText),
+    onStopGenerationResult: (result) => handleStopResult(room, result),
+    onError: (error) => handleSocketError(room, error),
+    onReconnect: () => endEveryWait(room),
+  });
+  const isLive = isOnline && socket.isConnected && !isUnderMaintenance;
+  const canSend = isLive && !isAwaitingBotResponse && !session.isAwaitingLiveChatResponse;
+  const transmit: Transmit = (message) =>
+    isOnline && socket.sendClientMessage({ message: { ...message, inject_param: injectParams } });
+
+  useConversationUpkeep(room, session, socket);
+  useLiveChatButtons(session, canSend, isUnderMaintenance);
+
+  const greet = useEffectEvent(() => greetIfDue(room, transmit, language));
+  useEffect(() => {
+    if (isLive && pendingGreetingUserId) greet();
+  }, [isLive, pendingGreetingUserId]);
+
+  useEffect(() => {
+    if (isUnderMaintenance) endEveryWait(room);
+  }, [isUnderMaintenance, room]);
+
+  /** Tells whether the message went out. */
+  function sendUserMessage(payload: string, shownText = '') {
+    if (!payload.trim()) return false;
+    const wasSent = say(room, transmit, payload, shownText);
+    if (wasSent) onSent?.();
+    else socket.reconnectIfNeeded();
+    return wasSent;
+  }
+
+  return {
+    session,
+    terms,
+    isLive,
+    canSend,
+    canType: isOnline && !isUnderMaintenance && !session.isAwaitingLiveChatResponse,
+    isStopOffered:
+      isLive &&
+      isAwaitingBotResponse &&
+      !isStopRequested &&
+      Boolean(activeRequestId) &&
+      !session.isInLiveChat,
+    reconnectIfNeeded: socket.reconnectIfNeeded,
+    sendUserMessage,
+    stopGenerating: () => requestStop(room, socket.stopGeneration),
+    storeRating: (position: number, stars: number) => storeRating(room, position, stars),
+    sendQuickReply({ payload, title }: BotQuickReply) {
+      if (!sendUserMessage(payload, title)) return;
+      awaitLiveChatStep(room, payload);
+      session.setQuickReplies([]);
+    },
+    answerTerms(position: number) {
+      const { payload = '', title } = terms?.quickReplies?.[position] ?? {};
+      if (payload.trim()) sendUserMessage(payload, title);
+      else changeRoom(room, { terms: undefined });
+    },
+    /** For terms that cannot be answered: the hand-over cannot go on. */
+    dismissTerms() {
+      changeRoom(room, { terms: undefined });
+      endEveryWait(room);
+      socket.reconnectIfNeeded();
+    },
+  };
+}
+
+export type Conversation = ReturnType<typeof useConversation>;

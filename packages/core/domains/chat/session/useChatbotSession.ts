@@ -1,0 +1,38 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useAuth } from '../../../auth/authContext';
+import {
+  chatMessagesAtomFamily,
+  chatSessionAtomFamily,
+  isAwaitingBotResponseAtomFamily,
+  isAwaitingLiveChatResponseAtomFamily,
+  isAwaitingLiveChatStartAtomFamily,
+  isInLiveChatAtomFamily,
+  quickRepliesAtomFamily,
+  shouldShowWelcomeQuickRepliesAtomFamily,
+} from './chatAtoms';
+import { getChatbotStorageScope } from './chatbotSession';
+
+/** The conversation of whoever is logged in. A member's is not ready before their profile has arrived. */
+export function useChatbotSession() {
+  const { isLoggedIn, userProfile } = useAuth();
+  const profileId = isLoggedIn ? userProfile?.id : undefined;
+  const storageScope = getChatbotStorageScope(isLoggedIn ? profileId || '__pending__' : undefined);
+  const [quickReplies, setQuickReplies] = useAtom(quickRepliesAtomFamily(storageScope));
+
+  return {
+    storageScope,
+    profileId,
+    isChatbotSessionReady: !isLoggedIn || Boolean(profileId),
+    quickReplies,
+    setQuickReplies,
+    chatMessages: useAtomValue(chatMessagesAtomFamily(storageScope)),
+    chatSession: useAtomValue(chatSessionAtomFamily(storageScope)),
+    shouldShowWelcomeQuickReplies: useAtomValue(shouldShowWelcomeQuickRepliesAtomFamily(storageScope)),
+    isInLiveChat: useAtomValue(isInLiveChatAtomFamily(storageScope)),
+    isAwaitingLiveChatStart: useAtomValue(isAwaitingLiveChatStartAtomFamily(storageScope)),
+    isAwaitingLiveChatResponse: useAtomValue(isAwaitingLiveChatResponseAtomFamily(storageScope)),
+    isAwaitingBotResponse: useAtomValue(isAwaitingBotResponseAtomFamily(storageScope)),
+  };
+}
+
+export type ChatbotSessionState = ReturnType<typeof useChatbotSession>;

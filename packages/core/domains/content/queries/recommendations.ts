@@ -1,0 +1,38 @@
+import { recommendationEngineControllerGetCarouselRecommendations } from '@tarvo/api/operations';
+import type { RecommendationEngineControllerGetCarouselRecommendationsData } from '@tarvo/api/records';
+import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
+import {
+  registerPerformanceTrace,
+  stopPerformanceTraceByTraceRecord,
+} from '../../../analytics/traceRegistry';
+import { PERFORMANCE_TRACES } from '../../../analytics/traces';
+import { useOperationQuery } from '../../../http/payloadHooks';
+import { useLanguage } from '../../../language/useLanguage';
+
+type RequestBody = RecommendationEngineControllerGetCarouselRecommendationsData['body'];
+
+async function fetchRecommendations(carouselType: string, body: RequestBody) {
+  const record = registerPerformanceTrace(PERFORMANCE_TRACES.FETCH_RECOMMENDATION_DATA, { carouselType });
+  record?.trace.start().catch(logAnalyticsFailure);
+  const result = await recommendationEngineControllerGetCarouselRecommendations({
+    path: { carouselType },
+    body,
+  });
+  stopPerformanceTraceByTraceRecord(record);
+  return result;
+}
+
+/** Neither language nor extension is in the key: a change of them counts from the next fetch on. */
+export function useMetaPostRecommendationCarouselQuery(
+  carouselType: string,
+  extension: RequestBody['extension'],
+  options: { enabled?: boolean; retry?: boolean | number } = {},
+) {
+  const lang = useLanguage();
+  return useOperationQuery({
+    queryKey: ['recommendationEngineControllerGetCarouselRecommendations', carouselType],
+    queryFn: () => fetchRecommendations(carouselType, { lang, extension }),
+    gcTime: 0,
+    ...options,
+  });
+}

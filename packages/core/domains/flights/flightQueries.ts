@@ -1,0 +1,113 @@
+import {
+  operatingFlightSegmentControllerGetFlightByIdentifier,
+  operatingFlightSegmentControllerGetFlightListByFilter,
+} from '@tarvo/api/operations';
+import type { FlightListResponse } from '@tarvo/api/records';
+import { isAxiosError } from 'axios';
+import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
+import { useOperationQuery } from '../../http/payloadHooks';
+import { getResolvedLanguage } from '../../language/engine';
+import type { LanguageCode } from '../../language/languages';
+import { useLanguage } from '../../language/useLanguage';
+import { NOT_FOUND, toScheduledTimestamp } from '../timetables/scheduleFetching';
+
+export interface FlightListRequest extends Partial<TimeRange> {
+  isFlightListScreen?: boolean;
+  /** Only so many flights before and after a moment in unix seconds. */
+  window?: { anchor: number; before: number; after: number };
+  isDisabled?: boolean;
+}
+
+export const flightListQueryKey = (
+  { startTime, endTime, isFlightListScreen = false, window }: FlightListRequest,
+  lang: LanguageCode,
+) => [
+  'flightListQuery',
+  startTime,
+  endTime,
+  String(isFlightListScreen),
+  lang,
+  ...(window ? [window.anchor, window.before, window.after] : []),
+];
+
+/** A 404 means "no flights" and is an answer. Any other failure fails the query. */
+export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListRequest) {
+  const lang = useLanguage();
+  return useOperationQuery({
+    queryKey: flightListQueryKey(request, lang),
+    async queryFn() {
+      const result = await operatingFlightSegmentControllerGetFlightListByFilter({
+        query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
+      });
+      if (result.error === undefined) return { status: result.status, data: result.data };
+      const failure: unknown = result;
+      if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND)
+        throw failure;
+      return { status: failure.status, data: failure.response?.data };
+    },
+    enabled: !request.isDisabled && Boolean(request.startTime && request.endTime),
+    // Comparing thousands of records would buy nothing: every answer is applied.
+    structuralSharing: false,
+  });
+}
+
+/** One whole day, past the query cache. Nothing when the request fails. */
+export async function fetchFlightsOfDay(date: string): Promise<FlightListResponse | undefined> {
+  const range = getSingleDayRange(date);
+  if (!range) return undefined;
+  const result = await operatingFlightSegmentControllerGetFlightListByFilter({
+    query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getResolvedLanguage() },
+  }).catch(() => undefined);
+  return result?.status === 200 ? result.data?.data : undefined;
+}
+
+export function useFlightOperatingFlightSegmentsGetInfoQuery(identifier = '') {
+  return useOperationQuery({
+    queryKey: ['operatingFlightSegmentControllerGetInfo', identifier],
+    queryFn: () => operatingFlightSegmentControllerGetFlightByIdentifier({ path: { identifier } }),
+    enabled: Boolean(identifier),
+  });
+}
+
+/** Finds a flight as a shared link names it. */
+export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimestampQuery({
+  codeShareFlightNumber = '',
+  scheduledTimestamp = '',
+  scheduledDate = '',
+}) {
+  const lang = useLanguage();
+  const required = { codeShareFlightNumber, scheduledTimestamp, scheduledDate };
+  return useOperationQuery({
+    queryKey: ['operatingFlightSegmentControllerGetList', ...Object.values(required), lang],
+    queryFn: () => operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, lang } }),
+    enabled: Object.values(required).every(Boolean),
+  });
+}
+
+/** Finds a flight as a boarding pass names it. */
+export function useFlightOperatingFlightSegmentControllerGetListQuery({
+  baseAirport = '',
+  codeShareFlightNumber = '',
+  scheduledDate = '',
+  arrivalAirport = '',
+  departureAirport = '',
+}) {
+  const lang = useLanguage();
+  const required = { baseAirport, codeShareFlightNumber, scheduledDate };
+  const airports = {
+    ...(arrivalAirport && { arrivalAirport }),
+    ...(departureAirport && { departureAirport }),
+  };
+  return useOperationQuery({
+    queryKey: [
+      'operatingFlightSegmentControllerGetList',
+      ...Object.values(required),
+      arrivalAirport,
+      departureAirport,
+      lang,
+    ],
+    queryFn: () =>
+      operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, ...airports, lang } }),
+    enabled: Object.values(required).every(Boolean),
+  });
+}

@@ -1,0 +1,49 @@
+import { keyValueStore } from '@tarvo/platform/keyValueStore';
+import { aFlight } from '@tarvo/testing/flights';
+import { range } from 'es-toolkit';
+import { globalStore } from '../../storage/globalStore';
+import { flightsAtom } from './flightAtoms';
+import { createFlightStorage } from './flightStorage';
+import { withFlightRecords } from './mergeFlights';
+
+const flights = range(10, 20).map((day) => aFlight(`f${day}`, { displayDate: `2031-05-${day}` }));
+const empty = globalStore.get(flightsAtom);
+const afterRestart = () => createFlightStorage().getItem('flightsAtom', empty);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  globalStore.set(flightsAtom, withFlightRecords({ ...empty, byDate: { '2031-05-10': ['f10'] } }, flights));
+});
+
+test('many days are written over several tasks, and come back', () => {
+  jest.advanceTimersToNextTimer();
+  expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(1);
+  jest.runAllTimers();
+  const { idMap, byDate } = globalStore.get(flightsAtom);
+  expect(afterRestart()).toMatchObject({ idMap, byDate });
+});
+
+test('a change to one flight writes only its day, and a day without flights is deleted', () => {
+  jest.runAllTimers();
+  const set = jest.spyOn(keyValueStore, 'set');
+  globalStore.set(flightsAtom, ({ idMap, ...store }) => {
+    const { f19: _dropped, ...kept } = idMap ?? {};
+    return withFlightRecords({ ...store, idMap: kept }, [aFlight('f10', { gate: '23' })]);
+  });
+  expect(set.mock.calls.map(([key]) => key)).toEqual(['flightsAtom', 'flightsAtom/2031-05-10']);
+  expect(keyValueStore.get('flightsAtom/2031-05-19')).toBeUndefined();
+  expect(afterRestart().idMap?.f10?.gate).toBe('23');
+  set.mockRestore();
+});
+
+test('a corrupt day costs only that day', () => {
+  jest.runAllTimers();
+  keyValueStore.set('flightsAtom/2031-05-11', '{"f11":');
+  expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(9);
+});
+
+test('days still waiting are not written into a cleared storage', () => {
+  keyValueStore.clear();
+  jest.runAllTimers();
+  expect(keyValueStore.get('flightsAtom/2031-05-19')).toBeUndefined();
+});

@@ -1,0 +1,109 @@
+import { mendAs } from '@tarvo/api/mend';
+import { createJSONStorage } from '../../storage/createJSONStorage';
+import { mmkvStorage } from '../../storage/mmkvStorage';
+import type { FlightStore, FlightsById, StoredFlight } from './flightStore';
+
+type Entry = [id: string, flight: StoredFlight];
+
+/** What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. */
+type Head = Partial<FlightStore> & { recordDays?: string[] };
+
+/** Leaves room for frames and touches between two days. */
+const PAUSE_MS = 50;
+const NO_HEAD: Head = {};
+
+const dayStorage = () => createJSONStorage<FlightsById>(mendAs('OperatingFlightSegment{}'));
+const dayKey = (key: string, day: string) => `${key}/${day}`;
+
+function splitByDay(idMap: FlightsById | null) {
+  const days = new Map<string, Entry[]>();
+  // Several times faster than `Object.entries` on a map of this size.
+  for (const id in idMap) {
+    const flight = idMap[id];
+    if (!flight) continue;
+    const entries = days.get(flight.scheduledDate);
+    if (entries) entries.push([id, flight]);
+    else days.set(flight.scheduledDate, [[id, flight]]);
+  }
+  return days;
+}
+
+const isUnchanged = (entries: Entry[], before?: Entry[]) =>
+  entries.length === before?.length &&
+  entries.every((entry, index) => entry[0] === before[index]?.[0] && entry[1] === before[index]?.[1]);
+
+/**
+ * Two weeks of flights are some 15 MB of JSON, far too much to serialise at every write. So only the days that
+ * changed are written, one in each task, and the indexes are rebuilt on loading.
+ */
+export function createFlightStorage() {
+  const heads = createJSONStorage<Head>();
+  const unwritten = new Map<string, Entry[]>();
+  let current: { head: Head; store: FlightStore; days: Map<string, Entry[]> } | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** Forgets what it remembers when someone else has cleared or replaced the stored value. */
+  function readHead(key: string) {
+    const head = heads.getItem(key, NO_HEAD);
+    if (head !== current?.head) {
+      current = undefined;
+      unwritten.clear();
+    }
+    return head;
+  }
+
+  function writeNextDay(key: string) {
+    readHead(key);
+    const [next] = unwritten;
+    if (!next) return;
+    const [day, entries] = next;
+    mmkvStorage.setItem(dayKey(key, day), JSON.stringify(Object.fromEntries(entries)));
+    unwritten.delete(day);
+    writeLater(key);
+  }
+
+  function writeLater(key: string) {
+    clearTimeout(timer);
+    if (unwritten.size > 0) timer = setTimeout(() => writeNextDay(key), PAUSE_MS);
+  }
+
+  function load(key: string, { recordDays, ...head }: Head, initial: FlightStore): FlightStore {
+    if (!recordDays) return { ...initial, ...head };
+    const idMap: FlightsById = {};
+    for (const day of recordDays) Object.assign(idMap, dayStorage().getItem(dayKey(key, day), {}));
+    return { ...initial, ...head, idMap };
+  }
+
+  return {
+    getItem(key: string, initial: FlightStore) {
+      const head = readHead(key);
+      if (head === NO_HEAD) return initial;
+      if (!current) {
+        const store = load(key, head, initial);
+        current = { head, store, days: splitByDay(head.recordDays ? store.idMap : null) };
+      }
+      return current.store;
+    },
+    setItem(key: string, store: FlightStore) {
+      const days = splitByDay(store.idMap);
+      for (const day of readHead(key).recordDays ?? []) {
+        if (days.has(day)) continue;
+        unwritten.delete(day);
+        mmkvStorage.removeItem(dayKey(key, day));
+      }
+      for (const [day, entries] of days)
+        if (!isUnchanged(entries, current?.days.get(day))) unwritten.set(day, entries);
+
+      const { byDate, lastUpdatedTime } = store;
+      const head = { byDate, lastUpdatedTime, recordDays: store.idMap ? [...days.keys()] : undefined };
+      heads.setItem(key, head);
+      current = { head, store, days };
+      if (unwritten.size === 1) writeNextDay(key);
+      else writeLater(key);
+    },
+    removeItem(key: string) {
+      for (const day of readHead(key).recordDays ?? []) mmkvStorage.removeItem(dayKey(key, day));
+      heads.removeItem(key);
+    },
+  };
+}

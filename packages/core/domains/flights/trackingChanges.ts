@@ -1,0 +1,39 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { atom } from 'jotai';
+import { currentIdentity } from '../../auth/credentials';
+import { REQUEST_TIMEOUT_MS } from '../../http/openApiClient';
+import { globalStore } from '../../storage/globalStore';
+import { flightsAtom } from './flightAtoms';
+import type { FlightsById } from './flightStore';
+
+interface TrackingChange {
+  isTracked: boolean;
+  identity: number;
+  time: number;
+}
+
+/** The user's last change to each flight, by its id. */
+const changesAtom = atom<Record<string, TrackingChange | undefined>>({});
+
+/** Marks the stored flight, so that no screen need wait for the server. */
+export function setFlightTracked(flightId: string, isTracked: boolean) {
+  const change = { isTracked, identity: currentIdentity(), time: Date.now() };
+  globalStore.set(changesAtom, (changes) => ({ ...changes, [flightId]: change }));
+
+  const store = globalStore.get(flightsAtom);
+  const marked: FlightsById = {};
+  // A flight that was opened by its number is stored a second time, under a key of its own.
+  for (const key in store.idMap) {
+    const flight = store.idMap[key];
+    if (flight?.id === flightId) marked[key] = { ...flight, isTracked };
+  }
+  if (Object.keys(marked).length > 0)
+    globalStore.set(flightsAtom, { ...store, idMap: { ...store.idMap, ...marked } });
+}
+
+/** A record as the server sent it, which may have been asked for before the user's last change. */
+export function withLastTracking<Flight extends OperatingFlightSegment>(flight: Flight): Flight {
+  const change = globalStore.get(changesAtom)[flight.id];
+  const mayBeNewer = change?.identity === currentIdentity() && Date.now() - change.time < REQUEST_TIMEOUT_MS;
+  return mayBeNewer ? { ...flight, isTracked: change.isTracked } : flight;
+}

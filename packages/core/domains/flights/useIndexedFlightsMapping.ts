@@ -1,0 +1,106 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useState, useSyncExternalStore } from 'react';
+import { getQvxToday } from '../../dates/homeTexts';
+import { getDefaultTimeRange } from '../../dates/ranges';
+import { useLanguage } from '../../language/useLanguage';
+import { logError } from '../../logging/crashLog';
+import { useOnRefocus } from '../../navigation/useOnRefocus';
+import {
+  NOT_FOUND,
+  resolveRange,
+  type ScheduleRequest,
+  useApplyAnswer,
+} from '../timetables/scheduleFetching';
+import { recordsOfDate } from '../timetables/scheduleStore';
+import { applyDayNotFound, applyRangeAnswer, refreshFlightsOfDay } from './applyFlightAnswers';
+import { flightsAtom } from './flightAtoms';
+import { flightListQueryKey, useFlightOperatingFlightSegmentGetListQuery } from './flightQueries';
+
+interface FlightsRequest extends ScheduleRequest {
+  isFlightListScreen?: boolean;
+  /** For today, fetch only the flights around now. */
+  windowedPrefetch?: boolean;
+}
+
+const WINDOW_REACH = 50;
+
+const windowOf = (date?: string) =>
+  date === getQvxToday()
+    ? { anchor: Math.floor(Date.now() / 1000), before: WINDOW_REACH, after: WINDOW_REACH }
+    : undefined;
+
+/** The anchor is part of the query's key, so it must hold still for as long as the date does. */
+function useWindow(date?: string) {
+  const [held, setHeld] = useState(() => ({ date, window: windowOf(date) }));
+  if (held.date !== date) setHeld({ date, window: windowOf(date) });
+  return held.window;
+}
+
+/** Whether the home tab's request for the three days around today has been answered. */
+function useHasDefaultRange(isWanted: boolean) {
+  const queryClient = useQueryClient();
+  const language = useLanguage();
+  return useSyncExternalStore(
+    (onChange) =>
+      queryClient.getQueryCache().subscribe(({ type }) => {
+        if (type === 'updated' && isWanted) queueMicrotask(onChange);
+      }),
+    () => isWanted && Boolean(queryClient.getQueryData(flightListQueryKey(getDefaultTimeRange(), language))),
+  );
+}
+
+/** Fetches a day or a range of flights into the store. */
+export function useIndexedFlightsMapping(request: FlightsRequest) {
+  const { date, refetchOnFocus = true, isFlightListScreen = false, windowedPrefetch = false } = request;
+  const range = resolveRange(request);
+  const window = useWindow(windowedPrefetch ? date : undefined);
+  const [payload, query] = useFlightOperatingFlightSegmentGetListQuery({
+    ...range,
+    isFlightListScreen,
+    window,
+  });
+  const flightState = useAtomValue(flightsAtom);
+  const [askedFetches, setAskedFetches] = useState(0);
+
+  const isBusy = useApplyAnswer(query, ({ status }) => {
+    if (payload?.flights) applyRangeAnswer(payload, range);
+    else if (status === NOT_FOUND && date) applyDayNotFound(payload, date);
+  });
+  const idsOfDate = date ? flightState.byDate?.[date] : undefined;
+  const hasData = Boolean(idsOfDate?.length);
+  // A fetch that waits for the network must not hide the stored day meanwhile.
+  const isLoading = (isBusy && !hasData) || (askedFetches > 0 && !query.isPaused);
+
+  function refetch() {
+    setAskedFetches((count) => count + 1);
+    void query.refetch().then(() => setAskedFetches((count) => count - 1));
+  }
+
+  async function silentRefresh() {
+    if (date) await refreshFlightsOfDay(date).catch(logError);
+  }
+
+  useOnRefocus(() => {
+    if (isLoading) return;
+    if (hasData) void silentRefresh();
+    else refetch();
+  }, refetchOnFocus);
+
+  const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
+  const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);
+  const flightsForDate =
+    date && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
+
+  return {
+    isLoading,
+    query,
+    flightState,
+    flightsForDate,
+    refetch,
+    silentRefresh,
+    isDayIncomplete: lacksOwnAnswer && !hasDefaultRange,
+    store: flightState,
+    itemsForDate: flightsForDate,
+  };
+}

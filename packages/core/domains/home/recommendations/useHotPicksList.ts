@@ -1,0 +1,32 @@
+import { useOnLoginChange } from '../../../auth/useOnLoginChange';
+import { useOnReconnect } from '../../../device/useOnReconnect';
+import { buildFeedExtension, type TrackedFlightItem } from '../../bookmarks/trackedFlights';
+import { CAROUSEL_IDS } from '../../content/ids/carousels';
+import { useMetaPostRecommendationCarouselQuery } from '../../content/queries/recommendations';
+import { useContentfulCarouselData } from '../../content/useContentfulCarouselData';
+import type { RecommendationList } from './recommendationList';
+
+/** What the recommendation service picks for the home tab. The content's own carousel stands in when it has nothing. */
+export function useHotPicksList(trackedFlights: TrackedFlightItem[] | null) {
+  const fallback = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.HOT_PICKS_FOR_YOU);
+  const [answer, { isFetching, isFetched, refetch }] = useMetaPostRecommendationCarouselQuery(
+    'hotPicks',
+    buildFeedExtension(null, trackedFlights),
+  );
+  useOnLoginChange(() => void refetch());
+  // Joins the request that the query cache may have started on the same event.
+  useOnReconnect(() => void refetch({ cancelRefetch: false }));
+
+  const isLoading = isFetching || !isFetched;
+  const isMaintenanceEnabled = answer?.isMaintenance ?? false;
+  const picks = answer?.carouselItems ?? [];
+  const isFromContentful = isMaintenanceEnabled || (picks.length === 0 && !isLoading);
+  const hotPicksData: RecommendationList = {
+    items: isFromContentful ? (fallback?.items ?? []) : picks,
+    id: CAROUSEL_IDS.HOT_PICKS_FOR_YOU,
+    title: fallback?.title ?? '',
+    itemOrder: 'default',
+  };
+
+  return { hotPicksData, isLoading, refetch, isFromContentful, isMaintenanceEnabled };
+}

@@ -1,0 +1,230 @@
+import { issControllerGetMemberTierOptions } from '@tarvo/api/queries';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { memberNamed } from '@tarvo/sandbox/services/identity/members';
+import { issueCode, openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { storeSessionOf } from '@tarvo/testing/member';
+import { testQueryClient } from '@tarvo/testing/queryClient';
+import { renderInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { type Auth, type IncompleteProfileCallback, useAuth } from '../../../auth/authContext';
+import { getUserCredentialsStore } from '../../../auth/credentials';
+import { globalStore } from '../../../storage/globalStore';
+import { addParkingBookingRecord, parkingBookingRecordsAtom } from '../../booking/bookingRecords';
+import { bookmarksAtom } from '../../bookmarks/bookmarkAtoms';
+import { NotificationProvider } from '../../notifications/NotificationProvider';
+import { AuthProvider } from './AuthProvider';
+
+const GUEST = { isLoggedIn: false, wasLoggedIn: false, userProfile: { id: expect.stringMatching(/^guest/) } };
+const loggedInAs = (firstname: string) => ({
+  isLoggedIn: true,
+  wasLoggedIn: true,
+  userProfile: { firstname },
+});
+
+let auth: Auth;
+
+function Reader({ onIncomplete }: { onIncomplete?: IncompleteProfileCallback }) {
+  const value = useAuth(onIncomplete);
+  useEffect(() => {
+    auth = value;
+  });
+  return null;
+}
+
+const start = (onIncomplete?: IncompleteProfileCallback) =>
+  renderInApp(
+    <NotificationProvider>
+      <AuthProvider>
+        <Reader onIncomplete={onIncomplete} />
+      </AuthProvider>
+    </NotificationProvider>,
+  );
+
+const settlesAs = (state: object) =>
+  waitFor(() => expect(auth).toMatchObject({ ...state, isFetchingUserProfile: false }), { timeout: 20_000 });
+
+const logInAs = (name: string) => act(() => auth.onRequestAccessToken(issueCode(memberNamed(name))));
+
+const requestsSince = (count: number) =>
+  sandbox
+    .requests()
+    .filter(({ operation }) => !operation.startsWith('subscriptionController'))
+    .slice(count)
+    .map(({ operation, headers }) => `${operation} ${headers['salesforce-id'] ?? 'guest'}`);
+
+async function startAsMira() {
+  const session = await storeSessionOf('mira');
+  await start();
+  await settlesAs(loggedInAs('Mira'));
+  return session;
+}
+
+// Compiling the sandbox blocks the thread, which must not count against the first test's waits.
+beforeAll(() => sandbox.control('reset'), 180_000);
+afterEach(() => jest.restoreAllMocks());
+
+test('a login by code moves the push end point to the member, and a logout moves it back', async () => {
+  await start();
+  await settlesAs(GUEST);
+  expect(await logInAs('mira')).toMatchObject({ status: 201 });
+  await settlesAs(loggedInAs('Mira'));
+  expect(auth.userProfile).toMatchObject({
+    decryptedProfileEmail: 'mira.solvang@mail.example',
+    decryptedProfilePhoneNumber: '61234567',
+  });
+  expect(requestsSince(1).slice(0, 3)).toEqual([
+    'issControllerLogin guest',
+    'userControllerDeleteEndpoints guest',
+    'userControllerGetProfile VR80412267',
+  ]);
+  // The login does not wait for its language update.
+  await waitFor(() =>
+    expect(requestsSince(4).sort()).toEqual([
+      'userControllerCreateEndpoints VR80412267',
+      'userControllerPatchProfile VR80412267',
+    ]),
+  );
+
+  // End points can be moved only once in ten seconds. Fake timers would rush the waits past their limit.
+  const realNow = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 10_000);
+  await act(() => auth.logout());
+  await settlesAs(GUEST);
+  expect(requestsSince(6)[0]).toBe('userControllerDeleteEndpoints VR80412267');
+  expect(requestsSince(6)).toContain('userControllerCreateEndpoints guest');
+});
+
+test.each([{ status: 400 }, { drop: true }, { data: {} }])(
+  'an exchange answered with %j changes nothing',
+  async (fault) => {
+    await startAsMira();
+    sandbox.fault({ operation: 'issControllerLogin', ...fault });
+    expect(await logInAs('teo')).toBeUndefined();
+    await settlesAs(loggedInAs('Mira'));
+    expect(simulatedDialogs.front()).toBeUndefined();
+  },
+);
+
+test('an offline start knows of the login, and loads the profile once online', async () => {
+  simulatedNetwork.set(false);
+  await storeSessionOf('teo');
+  await start();
+  await settlesAs({ wasLoggedIn: true, isLoggedIn: false, userProfile: null });
+  await act(() => simulatedNetwork.set(true));
+  await settlesAs(loggedInAs('Teo'));
+  expect(auth.userProfile?.decryptedProfilePhoneNumber).toBe('');
+});
+
+test('a login that the backend no longer knows ends in one alert and the guest profile', async () => {
+  await storeSessionOf('mira');
+  await sandbox.control('identity/expire-sessions');
+  await start();
+  await settlesAs(GUEST);
+  await act(() => simulatedDialogs.press('Log out'));
+  await settlesAs(GUEST);
+  expect(simulatedDialogs.front()).toBeUndefined();
+});
+
+describe('an incomplete profile', () => {
+  test.each([
+    ['completes', true, loggedInAs('Ines')],
+    ['abandons', false, GUEST],
+  ])('that the member %s during a login', async (_, completes, outcome) => {
+    const showCompletionPage = jest.fn(async () => {
+      memberNamed('ines').isIncomplete = !completes;
+      await (completes ? auth.loadUserProfile() : auth.logout());
+    });
+    await start(showCompletionPage);
+    await logInAs('ines');
+    await settlesAs(outcome);
+    expect(showCompletionPage).toHaveBeenCalledTimes(1);
+    expect(simulatedDialogs.front()).toBeUndefined();
+  });
+
+  test('found at the start counts as an expired login', async () => {
+    const showCompletionPage = jest.fn();
+    await storeSessionOf('ines');
+    await start(showCompletionPage);
+    await waitFor(() => expect(simulatedDialogs.front()?.title).toBe('Login expired'));
+    await act(() => simulatedDialogs.press('Log out'));
+    await settlesAs(GUEST);
+    expect(showCompletionPage).not.toHaveBeenCalled();
+  });
+});
+
+describe("a web site's cookies", () => {
+  const handOver = (tarvoaccesstoken: string, tarvosalesforceid?: string) =>
+    act(() => auth.updateCredentialsFromWebViewData({ tarvoaccesstoken, tarvosalesforceid }));
+
+  test('of another member replace everything of the first', async () => {
+    await startAsMira();
+    globalStore.set(bookmarksAtom, [{ id: 'CX1' }]);
+    addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
+    const { accessToken, id } = openSession(memberNamed('teo'));
+    await handOver(accessToken, id.replace('V', '%56'));
+    await settlesAs(loggedInAs('Teo'));
+    expect(await getUserCredentialsStore()).toEqual({ accessToken, refreshToken: '', salesforceId: id });
+    expect([globalStore.get(bookmarksAtom), globalStore.get(parkingBookingRecordsAtom)]).toEqual([[], []]);
+  });
+
+  test('of another member hide the first even when the new profile does not load', async () => {
+    await startAsMira();
+    sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
+    const { accessToken, id } = openSession(memberNamed('teo'));
+    await handOver(accessToken, id);
+    await settlesAs({ userProfile: null });
+  });
+
+  test('are taken once, log out when the member id is missing, and count again after that', async () => {
+    const { accessToken, id } = await startAsMira();
+    await handOver(accessToken, id);
+    await handOver(accessToken, id);
+    expect(requestsSince(1)).toEqual([]);
+    await handOver(accessToken);
+    await settlesAs(GUEST);
+    await handOver(accessToken, id);
+    await settlesAs(loggedInAs('Mira'));
+  });
+});
+
+test('a profile that arrives after the logout does not undo it', async () => {
+  await storeSessionOf('mira');
+  sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 300, times: 1 });
+  await start();
+  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toHaveLength(1));
+  await act(() => auth.logout());
+  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')[0]?.status).toBe(200), {
+    timeout: 20_000,
+  });
+  await settlesAs(GUEST);
+});
+
+test("a logout drops the member's cached answers and keeps everyone's", async () => {
+  await startAsMira();
+  const cache = testQueryClient();
+  const tier = issControllerGetMemberTierOptions();
+  const keys = [
+    tier.queryKey,
+    ['userControllerGenerateMembershipCard', 'en'],
+    ['contentfulControllerFindAllAirport', 'en'],
+  ];
+  for (const key of keys) cache.setQueryData<string>(key, 'cached');
+  await act(() => auth.logout());
+  await settlesAs(GUEST);
+  expect(keys.map((key) => cache.getQueryData(key))).toEqual([undefined, undefined, 'cached']);
+});
+
+test('a profile that comes and is logged out between two renders is loaded again', async () => {
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 200, times: 1 });
+  await start();
+  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toMatchObject([{ status: 200 }]));
+  await settlesAs({ userProfile: null });
+  await act(async () => {
+    await auth.loadUserProfile();
+    await auth.logout();
+  });
+  await settlesAs(GUEST);
+});

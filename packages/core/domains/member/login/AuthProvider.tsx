@@ -1,0 +1,75 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
+import { PROPERTY_LOGIN_STATUS, setLoginStatusProperty } from '../../../analytics/userProperties';
+import { AuthContext } from '../../../auth/authContext';
+import { getUserCredentialsStore, onIdentityChange } from '../../../auth/credentials';
+import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
+import { forgetPersonalQueries } from '../../../auth/personalQueries';
+import { useIsConnected } from '../../../device/useIsConnected';
+import { globalStore } from '../../../storage/globalStore';
+import { createAuthOperations } from './authOperations';
+import { useAuthServices } from './authServices';
+import { createProfileLoader } from './profileLoader';
+
+const PROFILE_RETRY_MS = 30_000;
+
+async function checkStoredCredentials() {
+  const credentials = await getUserCredentialsStore();
+  globalStore.set(wasLoggedInAtom, Boolean(credentials?.accessToken));
+}
+
+/** Owns the member's login state. Belongs inside the query cache and the notification provider. */
+export function AuthProvider({ children }: PropsWithChildren) {
+  const isLoggedIn = useAtomValue(isLoggedInAtom);
+  const wasLoggedIn = useAtomValue(wasLoggedInAtom);
+  const userProfile = useAtomValue(userProfileAtom);
+  const isConnected = useIsConnected();
+  const queryClient = useQueryClient();
+  const { services, isFetchingUserProfile } = useAuthServices();
+  const [profileLoader] = useState(() => createProfileLoader(services));
+  const [operations] = useState(() => createAuthOperations(services, profileLoader));
+
+  useEffect(
+    () =>
+      onIdentityChange(() => {
+        void forgetPersonalQueries(queryClient);
+        void checkStoredCredentials();
+      }),
+    [queryClient],
+  );
+
+  useEffect(() => {
+    void checkStoredCredentials();
+    setLoginStatusProperty(PROPERTY_LOGIN_STATUS[isLoggedIn ? 'login' : 'logout']).catch(logAnalyticsFailure);
+  }, [isLoggedIn]);
+
+  // Follows the atoms themselves: a profile that arrives during a logout is gone again before any render shows it.
+  useEffect(() => {
+    function follow() {
+      if (globalStore.get(userProfileAtom)) profileLoader.dropInheritedProfile();
+      else if (isConnected) profileLoader.loadIfMissing();
+    }
+    // Not at once, so that a login which clears the profile can start its own load first.
+    const followSoon = () => void Promise.resolve().then(follow);
+    follow();
+    const stops = [globalStore.sub(userProfileAtom, followSoon), onIdentityChange(followSoon)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isConnected, profileLoader]);
+
+  // Without a profile the app acts as the member on some screens, and as a guest on others.
+  useEffect(() => {
+    if (userProfile || !isConnected) return;
+    const timer = setInterval(profileLoader.loadIfMissing, PROFILE_RETRY_MS);
+    return () => clearInterval(timer);
+  }, [userProfile, isConnected, profileLoader]);
+
+  return (
+    <AuthContext value={{ ...operations, isLoggedIn, wasLoggedIn, isFetchingUserProfile, userProfile }}>
+      {children}
+    </AuthContext>
+  );
+}

@@ -1,0 +1,43 @@
+import type { UserProfile } from '@tarvo/api/records';
+import { useEffect, useRef, useState } from 'react';
+import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
+import { PERFORMANCE_TRACES } from '../../../analytics/traces';
+import { useFirebasePerformanceTrace } from '../../../analytics/useFirebasePerformanceTrace';
+import { getResolvedLanguage } from '../../../language/engine';
+import { useNotification } from '../../notifications/notificationContext';
+import { useProfileGetProfileLazyQuery, useProfileUpdateUserProfileMutation } from '../profileQueries';
+
+/** What logging in and out needs from hooks. */
+export interface AuthServices {
+  fetchProfile(): Promise<UserProfile | undefined>;
+  /** Tells the backend the language. Nobody waits for it, and a failure is ignored. */
+  updateUserProfile(): void;
+  clearEndPoints(): Promise<void>;
+  linkEndPoints(): Promise<void>;
+  startTrace(): void;
+  stopTrace(): void;
+}
+
+/** The services keep their identity, and always reach the newest notification context. */
+export function useAuthServices() {
+  const [, { refetch, isFetching }] = useProfileGetProfileLazyQuery();
+  const [, { mutate }] = useProfileUpdateUserProfileMutation();
+  const [startTrace, stopTrace] = useFirebasePerformanceTrace(PERFORMANCE_TRACES.LOAD_USER_PROFILE);
+  const notification = useNotification();
+  const latestNotification = useRef(notification);
+
+  useEffect(() => {
+    latestNotification.current = notification;
+  }, [notification]);
+
+  const [services] = useState<AuthServices>(() => ({
+    fetchProfile: async () => (await refetch({ throwOnError: true })).data?.data,
+    updateUserProfile: () => mutate({ body: { language: getResolvedLanguage() } }),
+    clearEndPoints: () => latestNotification.current.clearEndPoints(),
+    linkEndPoints: () => latestNotification.current.linkEndPoints(),
+    startTrace: () => void startTrace().catch(logAnalyticsFailure),
+    stopTrace,
+  }));
+
+  return { services, isFetchingUserProfile: isFetching };
+}

@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import { userControllerGenerateMembershipCard } from '@tarvo/api/operations';
+import { userControllerGenerateGoogleMembershipCardOptions } from '@tarvo/api/queries';
+import { isAndroid, isIOS } from '../../device/platform';
+import { usePayloadQuery } from '../../http/payloadHooks';
+import { useLanguage } from '../../language/useLanguage';
+
+/** The bytes of the pass file for the wallet on iOS. */
+export function useProfileUserGenerateMembershipCardQuery() {
+  const lang = useLanguage();
+  const query = useQuery({
+    queryKey: ['userControllerGenerateMembershipCard', lang],
+    queryFn: () =>
+      userControllerGenerateMembershipCard({
+        query: { lang },
+        headers: { Accept: 'application/vnd.apple.pkpass' },
+        responseType: 'arraybuffer',
+      }),
+    enabled: isIOS(),
+  });
+  // A failed download resolves too, and its body is an error text that no wallet may get as a pass.
+  const passFile: ArrayBuffer | undefined = query.data?.error ? undefined : query.data?.request?.response;
+  return [passFile, query] as const;
+}
+
+/** The token for the wallet on Android. */
+export function useProfileGenerateGoogleMembershipCardQuery() {
+  const query = { lang: useLanguage() };
+  return usePayloadQuery({
+    ...userControllerGenerateGoogleMembershipCardOptions({ query }),
+    enabled: isAndroid(),
+  });
+}

@@ -1,0 +1,72 @@
+import { issControllerRedeemMemberStoresOffer, issControllerRedeemPromoCode } from '@tarvo/api/operations';
+import {
+  issControllerCreatePurchaseMutation,
+  issControllerGetMemberBalancesOptions,
+  issControllerGetMemberRewardsHistoryOptions,
+  issControllerGetMemberRewardsProgressOptions,
+  issControllerGetMemberStoresOfferOptions,
+  issControllerGetMemberTierOptions,
+  issControllerManualRedeemPromoCodeMutation,
+  issControllerRedeemMemberStoresOfferOptions,
+} from '@tarvo/api/queries';
+import type { GiftStatus, OfferSortOption } from '@tarvo/api/records';
+import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
+import { useWrite } from '../../http/useWrite';
+import { useLanguage } from '../../language/useLanguage';
+
+export function useProfileGetPointBalanceQuery(memberNumber: string) {
+  const query = { memberNumber, lang: useLanguage() };
+  return usePayloadQuery(issControllerGetMemberBalancesOptions({ query }));
+}
+
+export function useProfileGetMemberTierQuery() {
+  const query = { lang: useLanguage() };
+  return usePayloadQuery(issControllerGetMemberTierOptions({ query }));
+}
+
+export const useProfileGetMemberRewardsProgressQuery = () =>
+  usePayloadQuery(issControllerGetMemberRewardsProgressOptions());
+
+export function useProfileGetMemberRewardsHistoryLazyQuery(status: GiftStatus, page = 1, size = 99) {
+  const query = { lang: useLanguage(), status, page, size };
+  return usePayloadQuery({
+    ...issControllerGetMemberRewardsHistoryOptions({ query }),
+    enabled: false,
+    gcTime: 0,
+  });
+}
+
+export function useProfileGetStoreOffersQuery(memberNumber: string, sortOption: OfferSortOption) {
+  const query = { memberNumber, page: 1, size: 100, sortOption, lang: useLanguage() };
+  return usePayloadQuery({ ...issControllerGetMemberStoresOfferOptions({ query }), gcTime: 0 });
+}
+
+export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string, rewardOfferId: string) {
+  const body = { rewardStoreId, rewardOfferId };
+  const [payload, query] = usePayloadQuery({
+    ...issControllerRedeemMemberStoresOfferOptions({ body }),
+    // Without the cache's abort signal, so that leaving the screen does not break the call off half way.
+    queryFn: async () => (await issControllerRedeemMemberStoresOffer({ body, throwOnError: true })).data,
+    enabled: false,
+    gcTime: 0,
+    staleTime: 0,
+    // Never retried: a lost answer would spend the points twice.
+    retry: false,
+  });
+  return [payload?.status, query] as const;
+}
+
+/** Unlike the others, gives the whole envelope. */
+export function useProfileRedeemPromoCodeMutation() {
+  const mutation = useWrite({
+    mutationKey: ['issControllerRedeemPromoCodeMutation'],
+    mutationFn: (promoCode: string) => issControllerRedeemPromoCode({ body: { promoCode } }),
+  });
+  return [mutation.data?.data, mutation] as const;
+}
+
+export const useProfileManualRedeemPromoCodeMutation = () =>
+  usePayloadMutation(issControllerManualRedeemPromoCodeMutation());
+
+export const useProfileCreatePurchaseMutation = () =>
+  usePayloadMutation(issControllerCreatePurchaseMutation());

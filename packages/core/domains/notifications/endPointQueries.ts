@@ -1,0 +1,52 @@
+import { useMutation } from '@tanstack/react-query';
+import {
+  userControllerCreateEndpoints,
+  userControllerDeleteEndpoints,
+  userControllerUpdateEndpoints,
+} from '@tarvo/api/operations';
+import { userControllerGetEndpointsOptions } from '@tarvo/api/queries';
+import type { PushEndpoint } from '@tarvo/api/records';
+import { atom } from 'jotai';
+import { usePayloadQuery } from '../../http/payloadHooks';
+import { globalStore } from '../../storage/globalStore';
+
+const REPEAT_GUARD_MS = 10_000;
+
+/** Refuses a call soon after the last accepted one, whichever component made it and however it ended. */
+function withRepeatGuard<Result>(send: (options: { body: PushEndpoint }) => Promise<Result>) {
+  const acceptedAtAtom = atom(0);
+  return async (body: PushEndpoint) => {
+    const now = Date.now();
+    if (now - globalStore.get(acceptedAtAtom) < REPEAT_GUARD_MS)
+      throw new Error('Please wait before trying again.');
+    globalStore.set(acceptedAtAtom, now);
+    return send({ body });
+  };
+}
+
+const createEndPoint = withRepeatGuard((options) => userControllerCreateEndpoints(options));
+const deleteEndPoint = withRepeatGuard((options) => userControllerDeleteEndpoints(options));
+
+function useEndPointMutation<Body, Result extends { data?: { data?: unknown } }>(
+  operation: string,
+  send: (body: Body) => Promise<Result>,
+) {
+  const mutation = useMutation({ mutationKey: [operation], mutationFn: send });
+  return [mutation.data?.data?.data, mutation] as const;
+}
+
+export const useProfileCreateEndPointsMutation = () =>
+  useEndPointMutation('userControllerCreateEndpoints', createEndPoint);
+
+export const useProfileDeleteEndPointsMutation = () =>
+  useEndPointMutation('userControllerDeleteEndpoints', deleteEndPoint);
+
+export const useProfileUpdateEndPointsMutation = () =>
+  useEndPointMutation(
+    'userControllerUpdateEndpoints',
+    (body: { oldEndpoint: PushEndpoint; newEndpoint: PushEndpoint }) =>
+      userControllerUpdateEndpoints({ body }),
+  );
+
+export const useProfileEndPointsLazyQuery = () =>
+  usePayloadQuery({ ...userControllerGetEndpointsOptions(), enabled: false });

@@ -1,0 +1,47 @@
+import {
+  notificationControllerCreateNotificationStatusHistoryMutation,
+  subscriptionControllerGetSubscriptionSettingsOptions,
+  subscriptionControllerSetSubscriptionSettingsMutation,
+} from '@tarvo/api/queries';
+import type { PushSubscriptionLevel, PushSubscriptionSettings } from '@tarvo/api/records';
+import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
+import { persistedAtom } from '../../storage/persistedAtom';
+
+const MAX_RETRIES = 3;
+
+export const settingsAtLevel = (level: PushSubscriptionLevel): PushSubscriptionSettings => ({
+  announcement: level,
+  flights: level,
+  traffic: level,
+  user: level,
+});
+
+export const subscriptionSettingsInitialValue = settingsAtLevel('FLIGHTS_ONLY');
+
+export const pushSubscriptionSettingsAtom = persistedAtom(
+  'pushSubscriptionSettings',
+  subscriptionSettingsInitialValue,
+);
+
+/** The backend's way of saying that this phone has stored no settings yet. */
+export const isMissingSettingsError = (error: { status?: number } | null) => error?.status === 404;
+
+export function usePushSubscriptionSettingsOptionsQuery() {
+  return usePayloadQuery({
+    ...subscriptionControllerGetSubscriptionSettingsOptions(),
+    // The first set-up waits for this answer, and asking again would not change it.
+    retry: (failures, error) => !isMissingSettingsError(error) && failures < MAX_RETRIES,
+  });
+}
+
+export function usePushSubscriptionSettingsMutation() {
+  return usePayloadMutation({
+    ...subscriptionControllerSetSubscriptionSettingsMutation(),
+    // One after the other, so that the last one holds.
+    scope: { id: 'pushSubscriptionSettings' },
+  });
+}
+
+export function usePushNotificationHistoryStatusMutation() {
+  return usePayloadMutation(notificationControllerCreateNotificationStatusHistoryMutation());
+}

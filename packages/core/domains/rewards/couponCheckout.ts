@@ -1,0 +1,81 @@
+import { LoyaltyModule } from '@tarvo/platform/loyalty';
+import { LOYALTY_SDK_ERROR, type LoyaltyId } from '@tarvo/platform/loyalty/types';
+import { getUserCredentialsStore } from '../../auth/credentials';
+import { isCouponResponseUnauthorized, type LoyaltyAnswer } from './couponAnswers';
+
+const RETRIES = 3;
+const RETRY_DELAY_MS = 3_000;
+
+const CouponBurnStatus = { Invalid: 'Invalid', New: 'New', Confirm: 'Confirm' } as const;
+
+type BurnAnswer = LoyaltyAnswer<{ status?: string; transactionId: LoyaltyId }>;
+
+export interface CheckoutListeners {
+  onUnauthorized(): void;
+  /** The till has scanned the code. */
+  onScanned(): void;
+  onError(): void;
+  /** Nothing more happens until the next `poll`. */
+  onTimeOut(): void;
+  /** The only one that may still follow `close`: by then the coupons are spent all the same. */
+  onBurnt(isOpen: boolean): void;
+}
+
+/** Waits for a till to ask for these pieces, and hands them over. One call is under way at a time. */
+export function createCouponCheckout(assetIds: LoyaltyId[], listeners: CheckoutListeners) {
+  const closing = new AbortController();
+  const isOpen = () => !closing.signal.aborted;
+  let recoveries = 0;
+  let retryTimer: ReturnType<typeof setTimeout> | undefined;
+
+  function handleErrors() {
+    listeners.onError();
+    void poll();
+  }
+
+  function attemptRecover(error: unknown, retry: () => void) {
+    if (!isOpen()) return;
+    if (!(error instanceof Error && error.message === LOYALTY_SDK_ERROR)) return handleErrors();
+    if (recoveries < RETRIES) {
+      recoveries += 1;
+      retryTimer = setTimeout(retry, RETRY_DELAY_MS);
+    } else {
+      recoveries = 0;
+      listeners.onTimeOut();
+    }
+  }
+
+  function acceptBurn(accessToken: string, transactionId: LoyaltyId) {
+    LoyaltyModule.acceptCouponBurn(accessToken, transactionId).then(
+      () => listeners.onBurnt(isOpen()),
+      (error) => attemptRecover(error, () => acceptBurn(accessToken, transactionId)),
+    );
+  }
+
+  async function poll() {
+    try {
+      const accessToken = (await getUserCredentialsStore())?.accessToken ?? '';
+      const text = await LoyaltyModule.getCouponBurnConfirmations(accessToken, assetIds, closing.signal);
+      if (!isOpen()) return;
+      const { returnCode, error_code, data }: BurnAnswer = JSON.parse(text);
+      if (isCouponResponseUnauthorized(returnCode, error_code)) listeners.onUnauthorized();
+      switch (data?.status) {
+        case CouponBurnStatus.New:
+          listeners.onScanned();
+          return acceptBurn(accessToken, data.transactionId);
+        case CouponBurnStatus.Invalid:
+        case CouponBurnStatus.Confirm:
+          return handleErrors();
+      }
+    } catch (error) {
+      attemptRecover(error, poll);
+    }
+  }
+
+  function close() {
+    closing.abort();
+    clearTimeout(retryTimer);
+  }
+
+  return { poll, close };
+}

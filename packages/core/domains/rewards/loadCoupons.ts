@@ -1,0 +1,18 @@
+import { LoyaltyModule } from '@tarvo/platform/loyalty';
+import type { LoyaltyId } from '@tarvo/platform/loyalty/types';
+import { getUserCredentialsStore } from '../../auth/credentials';
+import { CouponStatus } from './coupon';
+import { type CouponListAnswer, covertToCouponsFromResponse } from './couponAnswers';
+
+export async function fetchCouponList(): Promise<CouponListAnswer> {
+  const credentials = await getUserCredentialsStore();
+  return JSON.parse(await LoyaltyModule.getCouponList(credentials?.accessToken));
+}
+
+/** Prefers a coupon that can still be used. */
+export async function loadCouponByOfferId(offerId: LoyaltyId, language: string) {
+  const coupons = covertToCouponsFromResponse((await fetchCouponList()).data, language).filter(
+    (coupon) => String(coupon.offerId) === String(offerId),
+  );
+  return coupons.find(({ status }) => status === CouponStatus.Active) ?? coupons[0];
+}

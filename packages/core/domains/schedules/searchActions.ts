@@ -1,0 +1,28 @@
+import { keyboard } from '@tarvo/platform/keyboard';
+import { globalStore } from '../../storage/globalStore';
+import type { TransportType } from '../timetables/scheduleStore';
+import { flightSearchOverlaySnapshotAtom } from './flights/search/overlaySnapshot';
+import { getTransportFilterAtoms } from './listAtoms';
+import type { FlightSuggestion } from './suggestions';
+
+/** Puts a text into the input and narrows the list by it. */
+export function commitSearch(type: TransportType, text: string, suggestion: FlightSuggestion | null = null) {
+  const atoms = getTransportFilterAtoms(type);
+  globalStore.set(atoms.userInputAtom, text);
+  globalStore.set(atoms.searchValueAtom, text);
+  globalStore.set(atoms.selectedSuggestionAtom, suggestion);
+}
+
+/** The applied flight filter stays. */
+export function clearSearch(type: TransportType) {
+  commitSearch(type, '');
+  globalStore.set(getTransportFilterAtoms(type).selectedSuggestionsAtom, []);
+  if (type === 'flight') globalStore.set(flightSearchOverlaySnapshotAtom, null);
+}
+
+export function closeSearch(type: TransportType, { keepsKeyboard = false } = {}) {
+  const atoms = getTransportFilterAtoms(type);
+  if (!keepsKeyboard) keyboard.dismiss();
+  globalStore.set(atoms.isSearchActiveAtom, false);
+  globalStore.set(atoms.isShowOverlayAtom, false);
+}

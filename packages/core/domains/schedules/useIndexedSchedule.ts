@@ -1,0 +1,70 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useAtom } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnRefocus } from '../../navigation/useOnRefocus';
+import type { persistedAtom } from '../../storage/persistedAtom';
+import { NOT_FOUND, type ScheduleRequest, useApplyAnswer } from '../timetables/scheduleFetching';
+import { recordsOfDate, type ScheduleStore, withEmptyDate } from '../timetables/scheduleStore';
+import type { ScheduleResult } from './listConfig';
+
+interface Movement {
+  id: string;
+  displayDate: string;
+}
+
+const REFETCH_DEBOUNCE_MS = 2000;
+
+/** The requested date starts afresh. Any other date only gains ids. */
+function mergeMovements<Item extends Movement>(store: ScheduleStore<Item>, items: Item[], date?: string) {
+  const byDate = { ...(date ? withEmptyDate(store, date) : store).byDate };
+  const idMap = { ...store.idMap };
+  const touched = new Map<string, Set<string>>();
+  for (const item of items) {
+    const ids = touched.get(item.displayDate) ?? new Set(byDate[item.displayDate]);
+    touched.set(item.displayDate, ids.add(item.id));
+    idMap[item.id] = item;
+  }
+  for (const [day, ids] of touched) byDate[day] = [...ids];
+  return { byDate, idMap };
+}
+
+/** Keeps the coach or the ferry store in step with a list query, whose payload holds `items`. */
+export function useIndexedSchedule<Item extends Movement>(
+  storeAtom: ReturnType<typeof persistedAtom<ScheduleStore<Item>>>,
+  query: UseQueryResult<{ status?: number }>,
+  items: Item[] | undefined,
+  { date, refetchOnFocus = true }: ScheduleRequest,
+): ScheduleResult<Item, ScheduleStore<Item>> {
+  const [store, setStore] = useAtom(storeAtom);
+  // A new object for each call, so that each one starts the delay again.
+  const [request, setRequest] = useState<{ delayMs: number } | null>(null);
+
+  const isBusy = useApplyAnswer(query, ({ status }) => {
+    if (items) setStore((current) => mergeMovements(current, items, date));
+    else if (status === NOT_FOUND && date) setStore((current) => withEmptyDate(current, date));
+  });
+  const isLoading = isBusy || request !== null;
+
+  const fetchAgain = useEffectEvent(async () => {
+    await query.refetch();
+    setRequest((latest) => (latest === request ? null : latest));
+  });
+
+  useEffect(() => {
+    if (!request) return;
+    const timer = setTimeout(() => void fetchAgain(), request.delayMs);
+    return () => clearTimeout(timer);
+  }, [request]);
+
+  useOnRefocus(() => {
+    if (!isLoading) setRequest({ delayMs: 0 });
+  }, refetchOnFocus);
+
+  return {
+    isLoading,
+    query,
+    store,
+    itemsForDate: date && store.idMap ? recordsOfDate(store, date) : undefined,
+    refetch: () => setRequest({ delayMs: REFETCH_DEBOUNCE_MS }),
+  };
+}

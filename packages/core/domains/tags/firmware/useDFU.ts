@@ -1,0 +1,39 @@
+import { firmwareUpdate } from '@tarvo/platform/firmwareUpdate';
+import { useEffect, useState } from 'react';
+import { isIOS } from '../../../device/platform';
+import { debugLogger } from '../../../logging/debugLogger';
+import { dropManager } from '../pro/connections';
+import { DFUError } from './DFUError';
+import { discardFile, downloadTempFile } from './downloadTempFile';
+
+const debug = debugLogger('tarvo:core:hooks:useDFU');
+
+async function installPackage(url: string | undefined, deviceAddress: string, deviceName?: string) {
+  const file =
+    url &&
+    (await downloadTempFile(url, { appendExt: 'zip' }).catch((error) => void debug('Download:', error)));
+  if (!file) throw new DFUError('DownloadFailed');
+
+  try {
+    const filePath = isIOS() ? `file://${file.path}` : file.path;
+    if (!(await firmwareUpdate.start({ deviceAddress, deviceName, filePath })))
+      throw new DFUError('UnknownError');
+    // The manager still remembers the old version, and the new firmware has passed no challenge.
+    dropManager({ id: deviceAddress });
+  } finally {
+    discardFile(file);
+  }
+}
+
+/** `startDFU` downloads the package, installs it and deletes it. `toDFUError` sorts what it rejects with. */
+export function useDFU(packageUrl?: string) {
+  const [percentage, setPercentage] = useState(0);
+
+  useEffect(() => firmwareUpdate.onProgress(({ percent }) => setPercentage((last) => percent ?? last)), []);
+  useEffect(() => firmwareUpdate.onStateChange(({ state }) => debug('State:', state)), []);
+
+  const startDFU = (deviceAddress: string, deviceName?: string) =>
+    installPackage(packageUrl, deviceAddress, deviceName);
+
+  return { startDFU, percentage };
+}

@@ -1,0 +1,70 @@
+import { luggoControllerDeleteFlightLink, luggoControllerPostFlightLinks } from '@tarvo/api/operations';
+import { useWrite } from '../../http/useWrite';
+import { historyQueryKey, tagQueryKey, useInvalidateTags } from './tagCache';
+import { useTagMutation } from './useTagMutation';
+
+export interface FlightLinkTarget {
+  identifier: string;
+  viaAirport: string;
+}
+
+function useInvalidateLinks() {
+  const invalidate = useInvalidateTags();
+  return (tagIds: string[]) => invalidate(...tagIds.flatMap((id) => [tagQueryKey(id), historyQueryKey(id)]));
+}
+
+const link = (tagId: string, body: FlightLinkTarget) =>
+  luggoControllerPostFlightLinks({ path: { tagId }, body });
+
+const unlink = (tagId: string, target: FlightLinkTarget) =>
+  luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
+
+/**
+ * Links one tag. The link screen links several at once, so no screen calls this.
+ * @public
+ */
+export function useLuggoPostFlightLinksMutation(tagId: string) {
+  const invalidate = useInvalidateLinks();
+  return useTagMutation({
+    mutationKey: ['luggoControllerPostFlightLinks', tagId],
+    mutationFn: (target: FlightLinkTarget) => link(tagId, target),
+    onSuccess: () => invalidate([tagId]),
+  });
+}
+
+export function useLuggoDeleteFlightLinkMutation(tagId: string, identifier: string, viaAirport: string) {
+  const invalidate = useInvalidateLinks();
+  return useTagMutation({
+    mutationKey: ['luggoControllerDeleteFlightLink', tagId],
+    mutationFn: () => unlink(tagId, { identifier, viaAirport }),
+    onSuccess: () => invalidate([tagId]),
+  });
+}
+
+/** A failure does not undo the links that were accepted, so the tags are fetched again either way. */
+export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
+  const invalidate = useInvalidateLinks();
+  const mutation = useWrite({
+    async mutationFn(target: FlightLinkTarget) {
+      const answers = await Promise.all(tagIds.map((tagId) => link(tagId, target)));
+      if (answers.every(({ status }) => status === 200 || status === 201)) return true;
+      throw new Error('Failed to post flight links');
+    },
+    onSettled: () => invalidate(tagIds),
+  });
+  return [mutation.data ?? false, mutation] as const;
+}
+
+export function useLuggoBatchDeleteFlightLinksMutation() {
+  const invalidate = useInvalidateLinks();
+  const mutation = useWrite({
+    mutationKey: ['luggoControllerBatchDeleteFlightLinks'],
+    async mutationFn({ tagIds, ...target }: FlightLinkTarget & { tagIds: string[] }) {
+      const answers = await Promise.all(tagIds.map((tagId) => unlink(tagId, target)));
+      if (answers.every(({ status }) => status === 200)) return true;
+      throw new Error('Failed to delete flight links');
+    },
+    onSettled: (_result, _error, { tagIds }) => invalidate(tagIds),
+  });
+  return [mutation.data, mutation] as const;
+}

@@ -1,0 +1,84 @@
+import { bluetooth } from '@tarvo/platform/bluetooth';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { atom } from 'jotai';
+import { debugLogger } from '../../../logging/debugLogger';
+import { globalStore } from '../../../storage/globalStore';
+import { LuggoProPeripheralManager } from './LuggoProPeripheralManager';
+
+const debug = debugLogger('tarvo:core:hooks:useLuggoProBluetooth');
+
+/** Auto-connect waits for ever for a tag that has gone out of range. */
+const CONNECTION_TIME_LIMIT_MS = 30_000;
+const NO_MANAGER = 'Peripheral manager not found';
+
+/** By device id. Connections outlive the screens that made them. */
+const managedAtom = atom(() => new Map<string, { manager: LuggoProPeripheralManager; unwatch(): void }>());
+
+const managed = () => globalStore.get(managedAtom);
+
+function managerOf({ id }: BluetoothDevice) {
+  const manager = managed().get(id)?.manager;
+  if (!manager) debug(NO_MANAGER);
+  return manager;
+}
+
+/** Forgets what the tag has proved and told, so that the next request starts with a new challenge. */
+export function dropManager({ id }: BluetoothDevice) {
+  const entry = managed().get(id);
+  managed().delete(id);
+  entry?.unwatch();
+  entry?.manager.close();
+}
+
+/** Never rejects. Also ends an attempt to connect. */
+export async function disconnectDevice(device: BluetoothDevice) {
+  dropManager(device);
+  await bluetooth.disconnect(device.id).catch((error) => debug('Could not disconnect:', error));
+  return device;
+}
+
+function manage(device: BluetoothDevice) {
+  if (managed().has(device.id)) return;
+  const unwatch = bluetooth.onDisconnect(device.id, () => {
+    debug('Device disconnected:', device.name);
+    dropManager(device);
+  });
+  managed().set(device.id, { manager: new LuggoProPeripheralManager(device), unwatch });
+}
+
+async function connectAfresh(device: BluetoothDevice) {
+  dropManager(device);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  try {
+    await new Promise((resolve, reject) => {
+      timer = setTimeout(() => reject(new Error('The tag is out of reach')), CONNECTION_TIME_LIMIT_MS);
+      bluetooth.connect(device.id).then(resolve, reject);
+    });
+  } catch (error) {
+    void disconnectDevice(device);
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** A device must pass through here before it is asked anything, also one that is connected already. */
+export async function connectDevice(device: BluetoothDevice) {
+  debug('Connecting to device:', device.name);
+  if (!(await bluetooth.isConnected(device.id))) await connectAfresh(device);
+  manage(device);
+  debug('Connected to device:', device.name);
+  return device;
+}
+
+export const getTagFirmwareVersion = async (device: BluetoothDevice) =>
+  managerOf(device)?.getTagFirmwareVersion() ?? null;
+
+export const requestActivation = async (device: BluetoothDevice) =>
+  managerOf(device)?.requestActivation() ?? false;
+
+export async function requestHealthCheck(device: BluetoothDevice) {
+  const manager = managerOf(device);
+  if (!manager) throw new Error(NO_MANAGER);
+  return manager.requestHealthCheck();
+}

@@ -1,0 +1,36 @@
+import { bluetooth } from '@tarvo/platform/bluetooth';
+import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
+import { debugLogger } from '../../../logging/debugLogger';
+import { UUID_SERVICE } from './frames';
+
+const debug = debugLogger('tarvo:core:hooks:useLuggoProBluetooth');
+
+/** Scans whenever Bluetooth is on, until stopped. Reports all the tags found so far each time it finds another. */
+export function scanForTags(onFound: (devices: BluetoothDevice[]) => void) {
+  let found: BluetoothDevice[] = [];
+  let stopScan: (() => void) | undefined;
+
+  function add(device: BluetoothDevice) {
+    if (!device.name || found.some(({ id }) => id === device.id)) return;
+    found = [...found, device];
+    onFound(found);
+  }
+
+  function pause() {
+    stopScan?.();
+    stopScan = undefined;
+  }
+
+  const unsubscribe = bluetooth.onStateChange(
+    (state) => {
+      if (state !== 'poweredOn') return pause();
+      stopScan ??= bluetooth.scan(UUID_SERVICE, add, (error) => debug('Scanning error:', error));
+    },
+    { reportsCurrent: true },
+  );
+
+  return () => {
+    unsubscribe();
+    pause();
+  };
+}

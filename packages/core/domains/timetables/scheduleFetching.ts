@@ -1,0 +1,37 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
+
+export const NOT_FOUND = 404;
+
+export interface ScheduleRequest extends Partial<TimeRange> {
+  /** "YYYY-MM-DD". Its start and end stand in for missing bounds. */
+  date?: string;
+  refetchOnFocus?: boolean;
+}
+
+export function resolveRange({ startTime, endTime, date }: ScheduleRequest): Partial<TimeRange> {
+  const day = getSingleDayRange(date);
+  return { startTime: startTime ?? day?.startTime, endTime: endTime ?? day?.endTime };
+}
+
+export const toScheduledTimestamp = ({ startTime, endTime }: Partial<TimeRange>) =>
+  `${startTime}..${endTime}`;
+
+/**
+ * Hands each settled answer to `apply`. True until then, from the start of its fetch: no list may see "loaded"
+ * while the answer is not yet in the store.
+ */
+export function useApplyAnswer<Answer>(query: UseQueryResult<Answer>, apply: (answer: Answer) => void) {
+  const answer = query.isSuccess && query.fetchStatus === 'idle' ? query.data : undefined;
+  const [applied, setApplied] = useState<Answer>();
+  const onAnswer = useEffectEvent(apply);
+
+  useEffect(() => {
+    if (answer === undefined) return;
+    onAnswer(answer);
+    setApplied(answer);
+  }, [answer]);
+
+  return query.isFetching || (answer !== undefined && answer !== applied);
+}

@@ -1,8 +1,0 @@
-import { isIOS } from '../device/platform';
-import { flightLiveActivityBridge } from '../liveActivity/flightLiveActivityBridge';
-
-/** Never rejects: a flight is tracked without a live activity rather than not at all. */
-const getPushToStartToken = async () =>
-  isIOS() ? flightLiveActivityBridge.getPushToStartToken().catch(() => null) : null;
-
-export const useFlightLiveActivity = () => ({ getPushToStartToken });
