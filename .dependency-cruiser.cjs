@@ -22,6 +22,18 @@ const LAYERS = {
   sandbox: ['packages/(api|settings)'],
 };
 
+/** A folder of `packages/core` may import those named before it, so that no two can import each other. */
+const CORE_FOLDERS = [
+  // The foundation, which knows nothing of an airport.
+  ...['storage', 'logging', 'links', 'text', 'lists', 'navigation', 'device', 'language', 'dates'],
+  ...['auth', 'analytics', 'http', 'startup', 'browser'],
+  // The airport, under `domains`.
+  ...['map', 'content', 'timetables', 'flights', 'schedules', 'tags', 'bookmarks', 'inbox', 'notifications'],
+  ...['booking', 'parking', 'valet', 'member', 'shops', 'transport', 'search', 'home', 'feedback', 'rewards'],
+  ...['wallet', 'chat'],
+];
+const coreFolders = (names) => `^packages/core/(domains/)?(${names.join('|')})/`;
+
 const TEST = '\\.test\\.tsx?$';
 const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
 
@@ -35,6 +47,18 @@ module.exports = {
         { path: `^${layer}/`, pathNot: TEST },
         { path: '^(app|packages|i18n|sandbox)/', pathNot: `^(${[layer, ...allowed].join('|')})/` },
       ),
+    ),
+    ...CORE_FOLDERS.map((name, position) =>
+      forbid(
+        `imports-of-core-${name}`,
+        { path: coreFolders([name]), pathNot: TEST },
+        { path: '^packages/core/.+/', pathNot: coreFolders(CORE_FOLDERS.slice(0, position + 1)) },
+      ),
+    ),
+    forbid(
+      'core-folders-have-a-place',
+      { path: '^packages/core/.+/', pathNot: coreFolders(CORE_FOLDERS) },
+      {},
     ),
     forbid(
       'no-cycles-between-features',

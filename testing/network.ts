@@ -1,3 +1,4 @@
+import { handleRefreshAccessTokenError } from '@tarvo/core/domains/member/login/loginExpiredAlert';
 import { initializeOpenApiClient } from '@tarvo/core/http/openApiClient';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { DROPPED } from '@tarvo/sandbox/frame/faults';
@@ -68,5 +69,5 @@ const sandboxAdapter: AxiosAdapter = async (config) => {
 export function connectToSandbox() {
   globalThis.fetch = sandboxFetch;
   axios.defaults.adapter = sandboxAdapter;
-  initializeOpenApiClient().setConfig({ adapter: sandboxAdapter });
+  initializeOpenApiClient(handleRefreshAccessTokenError).setConfig({ adapter: sandboxAdapter });
 }

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
+import { handleRefreshAccessTokenError } from '@tarvo/core/domains/member/login/loginExpiredAlert';
 import { initializeOpenApiClient } from '@tarvo/core/http/openApiClient';
 import { initializeQueryClient } from '@tarvo/core/http/queryClient';
 import { i18n } from '@tarvo/core/language/engine';
@@ -21,7 +22,7 @@ import { EntryPoint } from './startup/EntryPoint';
 import { useAppStart } from './startup/useAppStart';
 
 // Before the first render: query keys hold the backend's address.
-initializeOpenApiClient();
+initializeOpenApiClient(handleRefreshAccessTokenError);
 const queryClient = initializeQueryClient();
 i18n.on('languageChanged', runtime.declareLanguage);
 

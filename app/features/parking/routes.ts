@@ -1,5 +1,4 @@
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
-import type { PaymentInfo } from '@tarvo/core/domains/booking/payment';
 import type { ParkingBookingConfirmationInfo } from '@tarvo/core/domains/parking/receipt';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
 
@@ -28,11 +27,6 @@ declare module '@tarvo/core/navigation/routes' {
       canEdit?: boolean;
     };
     ParkingBookingEditDateSelectionScreen: { parkingBooking: ParkingBooking };
-    PaymentResultFailedScreen: {
-      bookingType: 'park' | 'valetPark';
-      bookingRefNo: string;
-      onFailClose?(): void;
-    };
     ParkingBookingManagementScreen: undefined;
     ParkingBookingRefundScreen: {
       bookRefNo: string;
@@ -42,12 +36,6 @@ declare module '@tarvo/core/navigation/routes' {
       onConfirmPress?(): void;
     };
     ParkingBookingNoExtraPaymentScreen: { bookRefNo: string; emailAddress: string };
-    PaymentScreen: {
-      paymentInfo: PaymentInfo;
-      onPaymentSuccess?(): void;
-      onPaymentFail?(): void;
-      onPaymentClose?(): void;
-    };
   }
 }
 
@@ -67,8 +55,6 @@ export const screens: ScreenLoaders = {
     (await loadScreens()).ParkingBookingEditDateSelectionScreen,
   ParkingBookingEditCarParkSelectionScreen: async () =>
     (await loadScreens()).ParkingBookingEditCarParkSelectionScreen,
-  PaymentScreen: async () => (await loadScreens()).PaymentScreen,
-  PaymentResultFailedScreen: async () => (await loadScreens()).PaymentResultFailedScreen,
   ParkingBookingConfirmationScreen: async () => (await loadScreens()).ParkingBookingConfirmationScreen,
   ParkingBookingRefundScreen: async () => (await loadScreens()).ParkingBookingRefundScreen,
   ParkingBookingNoExtraPaymentScreen: async () => (await loadScreens()).ParkingBookingNoExtraPaymentScreen,

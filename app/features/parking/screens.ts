@@ -1,5 +1,3 @@
-export { PaymentResultFailedScreen } from '../booking/screens/PaymentResultFailedScreen/PaymentResultFailedScreen';
-export { PaymentScreen } from '../booking/screens/PaymentScreen/PaymentScreen';
 export { ParkingBookingCarParkSelectionScreen } from './screens/ParkingBookingCarParkSelectionScreen/ParkingBookingCarParkSelectionScreen';
 export { ParkingBookingConfirmationScreen } from './screens/ParkingBookingConfirmationScreen/ParkingBookingConfirmationScreen';
 export { ParkingBookingDetailsScreen } from './screens/ParkingBookingDetailsScreen/ParkingBookingDetailsScreen';

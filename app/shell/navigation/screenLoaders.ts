@@ -1,4 +1,5 @@
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+import { screens as booking } from '../../features/booking/routes';
 import { screens as chat } from '../../features/chat/routes';
 import { screens as content } from '../../features/content/routes';
 import { screens as flights } from '../../features/flights/routes';
@@ -26,6 +27,7 @@ export const screenLoaders: ScreenLoaders = {
   ...home,
   ...tags,
   ...tagRegistration,
+  ...booking,
   ...parking,
   ...valet,
   ...content,

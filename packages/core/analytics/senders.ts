@@ -1,6 +1,6 @@
 import { analytics } from '@tarvo/platform/analytics';
+import { getRequestHeaderClientId } from '../device/clientId';
 import { getDeviceUniqueId } from '../device/deviceInfo';
-import { getRequestHeaderClientId } from '../http/requestHeaders';
 import { i18n } from '../language/engine';
 import { type EventType, eventNameOf } from './eventNames';
 import { logAnalyticsFailure } from './logAnalyticsFailure';

@@ -8,6 +8,7 @@ import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { getUserCredentialsStore, setUserCredentialsStore } from '../auth/credentials';
+import { handleRefreshAccessTokenError } from '../domains/member/login/loginExpiredAlert';
 import { logoutUser } from '../domains/member/login/logoutUser';
 import { initializeOpenApiClient } from './openApiClient';
 
@@ -54,7 +55,7 @@ describe('a request', () => {
   });
 
   test('is measured once, and succeeds even if its metric cannot be stopped', async () => {
-    initializeOpenApiClient();
+    initializeOpenApiClient(handleRefreshAccessTokenError);
     await getTerms();
     const traceId = sandbox.requests()[0]?.headers['x-trace-id'];
 

@@ -46,7 +46,7 @@ async function onSuccess(response: AxiosResponse) {
   return response;
 }
 
-async function onFailure(error: unknown) {
+async function onFailure(error: unknown, onLoginExpired: () => Promise<void>) {
   if (!isAxiosError<FailureBody>(error)) throw error;
   const { config: request, response } = error;
   await handleHttpMetricForResponse(traceIdOf(request), response);
@@ -59,16 +59,16 @@ async function onFailure(error: unknown) {
   const canRefresh =
     request._shouldRefreshAccessToken !== false && isInvalidAccessTokenResponse(response.data);
   if (!canRefresh) throw error;
-  return refreshAndResend(request, error);
+  return refreshAndResend(request, error, onLoginExpired);
 }
 
-/** Safe to call again, as a root that mounts twice does. */
-export function initializeOpenApiClient() {
+/** Safe to call again, as a root that mounts twice does. The client itself can only find that a login has expired. */
+export function initializeOpenApiClient(onLoginExpired: () => Promise<void>) {
   const { request, response } = client.instance.interceptors;
   client.setConfig({ baseURL: BASE_URL, timeout: REQUEST_TIMEOUT_MS });
   request.clear();
   response.clear();
   request.use(onRequest);
-  response.use(onSuccess, onFailure);
+  response.use(onSuccess, (error) => onFailure(error, onLoginExpired));
   return client;
 }

@@ -1,14 +1,11 @@
 import { settings } from '@tarvo/settings';
 import { v4 as uuid } from 'uuid';
-import { getDeviceAppVersion, getDeviceUniqueId } from '../device/deviceInfo';
+import { getRequestHeaderClientId } from '../device/clientId';
+import { getDeviceAppVersion } from '../device/deviceInfo';
 import { isIOS } from '../device/platform';
 import { getUserAgent } from './userAgent';
 
-export const REQUEST_HEADER_CLIENT_ID_PREFIX = '';
 export const REQUEST_HEADER_PLATFORM_PREFIX = 'tarvo@';
-
-export const getRequestHeaderClientId = async () =>
-  REQUEST_HEADER_CLIENT_ID_PREFIX + (await getDeviceUniqueId());
 
 export const getRequestHeaderPlatform = () => REQUEST_HEADER_PLATFORM_PREFIX + (isIOS() ? 'ios' : 'android');
 

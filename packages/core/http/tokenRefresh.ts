@@ -4,9 +4,6 @@ import type { FailureBody } from '@tarvo/api/records';
 import { type AxiosError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { atom } from 'jotai';
 import { currentIdentity, getUserCredentialsStore, setUserCredentialsStore } from '../auth/credentials';
-import { showLoginExpiredAlert } from '../domains/member/login/loginExpiredAlert';
-import { logoutUser } from '../domains/member/login/logoutUser';
-import { logError } from '../logging/crashLog';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
 
@@ -28,12 +25,6 @@ const pendingRefreshAtom = atom<{ identity: number; done: Promise<void> } | null
 
 export const isInvalidAccessTokenResponse = (body?: FailureBody) =>
   body?.status?.code === INVALID_ACCESS_TOKEN;
-
-export async function handleRefreshAccessTokenError() {
-  // The member is logged out even when one of the steps fails, and must be told why.
-  await logoutUser().catch(logError);
-  void showLoginExpiredAlert();
-}
 
 async function attemptRefreshAccessToken() {
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
@@ -81,7 +72,11 @@ function sharedRefresh(identity: number) {
  * Gives a request whose token had expired its one second chance. Once its sender has logged out it just fails:
  * it must neither go out under the next user's name nor log that user out.
  */
-export async function refreshAndResend(request: InternalAxiosRequestConfig, expired: AxiosError) {
+export async function refreshAndResend(
+  request: InternalAxiosRequestConfig,
+  expired: AxiosError,
+  onLoginExpired: () => Promise<void>,
+) {
   const hasSenderLeft = () => request._identity !== currentIdentity();
   if (hasSenderLeft()) throw expired;
 
@@ -91,7 +86,7 @@ export async function refreshAndResend(request: InternalAxiosRequestConfig, expi
     debug('[Interceptor] Refresh access token error', error instanceof Error ? error.message : error);
     // A line that fails refuses nobody, and a logout would forget the member's bookings.
     if (!isAxiosError(error) || !error.response) throw error;
-    if (!hasSenderLeft()) await handleRefreshAccessTokenError();
+    if (!hasSenderLeft()) await onLoginExpired();
     throw expired;
   }
   if (hasSenderLeft()) throw expired;

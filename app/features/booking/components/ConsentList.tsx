@@ -1,5 +1,5 @@
+import type { Consents } from '@tarvo/core/domains/booking/consents';
 import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
-import type { Consents } from '@tarvo/core/domains/parking/detailsForm';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

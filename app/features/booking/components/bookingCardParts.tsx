@@ -1,4 +1,4 @@
-import { priceText } from '@tarvo/core/domains/parking/receipt';
+import { priceText } from '@tarvo/core/domains/booking/receiptParts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { SolidSquare } from '@tarvo/ui/atoms/SolidSquare';

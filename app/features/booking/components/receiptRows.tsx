@@ -3,7 +3,7 @@ import type {
   ParkingBookingPriceBreakdownRow,
   ParkingBookingPriceSummary,
   ParkingBookingTitleValue,
-} from '@tarvo/core/domains/parking/receipt';
+} from '@tarvo/core/domains/booking/receiptParts';
 import { DottedLine } from '@tarvo/ui/atoms/DottedLine';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';

@@ -1,7 +1,7 @@
 import type { ParkingHoldSpace } from '@tarvo/api/records';
 import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { priceText } from '@tarvo/core/domains/booking/receiptParts';
 import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
-import { priceText } from '@tarvo/core/domains/parking/receipt';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { DottedLine } from '@tarvo/ui/atoms/DottedLine';

@@ -1,11 +1,8 @@
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { flightInfoConfigAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
-import {
-  hasLinkedTag,
-  TrackButtonStatus,
-  trackButtonStatusOf,
-} from '@tarvo/core/domains/flights/trackButton';
+import { TrackButtonStatus, trackButtonStatusOf } from '@tarvo/core/domains/flights/trackButton';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { hasLinkedTag } from '@tarvo/core/domains/tags/linkedTags';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useAtomValue } from 'jotai';

@@ -1,7 +1,7 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { flightLiveActivityBridge } from '@tarvo/core/device/flightLiveActivityBridge';
 import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
-import { tagsLinkedTo } from '@tarvo/core/domains/flights/trackButton';
+import { tagsLinkedTo } from '@tarvo/core/domains/tags/linkedTags';
 import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';

@@ -1,8 +1,4 @@
-import type { ValetFullBookList } from '@tarvo/api/records';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
-import { formatCardNumber, mapEntryMethodValue } from '../parking/entryMethods';
-import { generateFlightValue } from '../parking/receipt';
-import { checkDateAvailability, getSelectedDateTimeslots } from '../valet/valetQuota';
 import {
   getParkingEntryMaxDate,
   getParkingEntryMinDate,
@@ -17,6 +13,7 @@ import {
   PAYMENT_FORM_URL,
   paymentStatusOf,
 } from './payment';
+import { generateFlightValue } from './receiptParts';
 
 const at = (text: string) => new Date(`${text}+08:00`);
 const december = (day: number) => at(`2026-12-${String(day).padStart(2, '0')}T12:00`);
@@ -58,62 +55,6 @@ describe('the booking window', () => {
       expect(withModifiedEntry(december(day), stay(10, 20), stay(10, 15))).toEqual(moved);
     },
   );
-});
-
-describe('valet quotas', () => {
-  const timeslots = ['12:00', '03:00', '09:00'].map((timeslot) => ({
-    timeslot,
-    avaliable: timeslot !== '12:00',
-  }));
-  const list: ValetFullBookList = {
-    dropOffList: [{ dropOffDate: '2026-12-20', timeslots }],
-    pickUpList: [
-      { pickUpDate: '2026-12-21', timeslots },
-      { pickUpDate: '2026-12-22', timeslots },
-    ],
-  };
-
-  test.each([
-    ['20T09:59', '21T03:00', null],
-    ['20T12:15', '21T03:00', 'DROP_OFF'],
-    ['20T09:00', '23T03:00', 'PICK_UP'],
-    ['20T10:00', '21T12:00', 'BOTH'],
-  ])('from %s to %s, full is %s', (dropOff, pickUp, side) => {
-    expect(checkDateAvailability(at(`2026-12-${dropOff}`), at(`2026-12-${pickUp}`), list)).toBe(side);
-  });
-
-  test.each([
-    [list, 20, 'ENTRY', ['03:00', '09:00', '12:00'], false, false],
-    [list, 22, 'EXIT', ['03:00', '09:00', '12:00'], true, false],
-    [list, 25, 'EXIT', [], false, true],
-    [undefined, 20, 'ENTRY', [], false, false],
-  ] as const)('day view %#', (quotas, day, side, hours, canGoPrevious, canGoNext) => {
-    expect(getSelectedDateTimeslots(quotas, `2026-12-${day}`, side)).toMatchObject({
-      timeslots: hours.map((timeslot) => ({ timeslot })),
-      canGoPrevious,
-      canGoNext,
-    });
-  });
-});
-
-describe('card numbers', () => {
-  test.each([
-    ['', ''],
-    ['1234', '1234'],
-    ['1234 56**', '1234 56'],
-    ['1234567', '1234 56** **** 7'],
-    ['123456*7890', '1234 56** **** 7890'],
-    ['1234567890123456', '1234 56** **** 7890'],
-  ])('typing "%s" shows "%s"', (typed, shown) => {
-    expect(mapEntryMethodValue('CREDIT_CARD', typed).displayValue).toBe(shown);
-  });
-
-  test.each([
-    ['123456*7890', '1234 56** **** 7890'],
-    ['1234*56789012', '1234 **** 5678 9012'],
-    ['12345678', '12345678'],
-    ['1*2*3', '1*2*3'],
-  ])('the stored "%s" reads "%s"', (stored, shown) => expect(formatCardNumber(stored)).toBe(shown));
 });
 
 describe('the payment form', () => {

@@ -1,6 +1,4 @@
-import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
-import { isLuggoLinkSupported } from '../tags/tagModel';
-import type { AirportMeta } from './metaAtoms';
+import type { OperatingFlightSegment } from '@tarvo/api/records';
 
 export enum TrackButtonStatus {
   Disabled = 0,
@@ -24,25 +22,4 @@ export function trackButtonStatusOf({ isTracked, statusLabel }: OperatingFlightS
   return UNBOOKMARKABLE_STATUSES.includes(statusLabel?.toLowerCase() ?? '')
     ? TrackButtonStatus.Disabled
     : TrackButtonStatus.UnBookmarked;
-}
-
-/** A link that is still on its way does not count here. */
-export const tagsLinkedTo = (flightId: string, tags: LuggoTag[] = []) =>
-  tags.filter(
-    ({ linkedFlight }) =>
-      linkedFlight?.flightIdentifier === flightId && linkedFlight.linkStatus === 'ASSOCIATION_SUCCESS',
-  );
-
-export function hasLinkedTag(
-  flight: OperatingFlightSegment,
-  farAirport: AirportMeta | null | undefined,
-  tags: LuggoTag[] = [],
-) {
-  const isSupported = (tag: LuggoTag) =>
-    isLuggoLinkSupported(
-      tag,
-      farAirport?.luggoLinkSupported ?? false,
-      farAirport?.luggoProLinkSupported ?? false,
-    );
-  return (flight.arrival || tags.some(isSupported)) && tagsLinkedTo(flight.id, tags).length > 0;
 }

@@ -3,6 +3,7 @@ import type { TranslationKey } from '@tarvo/i18n/keys';
 import { formatDate } from '../../dates/homeTexts';
 import { validateEmail, validateLicensePlateNumber, validateVelmoraPhoneNumber } from '../../text/validators';
 import type { Stay } from '../booking/bookingWindow';
+import type { Consents } from '../booking/consents';
 import { ENTRY_METHODS, type EntryMethodValue } from './entryMethods';
 
 export interface FormFieldValue {
@@ -29,18 +30,6 @@ export interface FormValues {
 export type FormFieldName = keyof FormValues;
 
 export type FlightFieldName = 'departureFlight' | 'arrivalFlight';
-
-export interface Consents {
-  isAcceptTermsAndConditions: boolean;
-  isAcceptPersonalInformationCollection: boolean;
-  isAcceptPersonalInfoUsageForMarketing: boolean;
-}
-
-export const NO_CONSENTS: Consents = {
-  isAcceptTermsAndConditions: false,
-  isAcceptPersonalInformationCollection: false,
-  isAcceptPersonalInfoUsageForMarketing: false,
-};
 
 export interface ParkingDetailsFormState extends Consents {
   formValues: FormValues;

@@ -1,35 +1,16 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
-import { convertTimestampToLocaleDate } from '../../dates/displayTexts';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { Stay } from '../booking/bookingWindow';
-
-// Every text of a receipt is final: translated and formatted.
-
-export interface ParkingBookingTitleValue {
-  title: string;
-  value: string;
-}
-
-export interface ParkingBookingDateAndPark extends Stay {
-  carParkTitle: string;
-  carPark: string;
-  licencePlateTitle: string;
-  licencePlateNumber: string;
-}
-
-export interface ParkingBookingPriceBreakdownRow {
-  quantity: string;
-  productName: string;
-  currency: string;
-  price: string;
-}
-
-export interface ParkingBookingPriceSummary {
-  title: string;
-  currency: string;
-  price: string;
-}
+import {
+  dateAndParkOf,
+  generateFlightValue,
+  type ParkingBookingDateAndPark,
+  type ParkingBookingPriceBreakdownRow,
+  type ParkingBookingPriceSummary,
+  type ParkingBookingTitleValue,
+  priceText,
+} from '../booking/receiptParts';
 
 export interface ParkingBookingConfirmationInfo {
   titleValues?: ParkingBookingTitleValue[];
@@ -37,27 +18,6 @@ export interface ParkingBookingConfirmationInfo {
   breakdownRows?: ParkingBookingPriceBreakdownRow[];
   priceSummary?: ParkingBookingPriceSummary;
 }
-
-export const priceText = (t: Translate, amount?: number) =>
-  t('generic_vmc_currency_symbol_with_price', String(amount ?? t('generic_empty_value_placeholder')));
-
-export const generateFlightValue = (
-  date: Date | string | undefined,
-  language: string,
-  flightNumber?: string,
-) => [flightNumber, convertTimestampToLocaleDate(date, language)].filter(Boolean).join(' | ') || undefined;
-
-export const dateAndParkOf = (
-  booking: { parkingName: string; carPlateNo: string },
-  stay: Stay,
-  t: Translate,
-): ParkingBookingDateAndPark => ({
-  ...stay,
-  carParkTitle: t('parking_booking_label_carpark'),
-  carPark: booking.parkingName,
-  licencePlateTitle: t('parking_booking_label_licenseplate'),
-  licencePlateNumber: booking.carPlateNo,
-});
 
 interface ReceiptSources {
   booking: ParkingBooking;

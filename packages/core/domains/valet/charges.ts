@@ -2,7 +2,7 @@ import type { PriceBreakdownItem, ValetParkingInfo } from '@tarvo/api/records';
 import { sumBy } from 'es-toolkit';
 import { addHours } from '../../dates/arithmetic';
 import type { Translate } from '../../language/useSprintfTranslation';
-import { priceText } from '../parking/receipt';
+import { priceText } from '../booking/receiptParts';
 
 export interface ServiceRow {
   title: string;

@@ -4,13 +4,13 @@ import { formatDate } from '../../dates/namedFormats';
 import { parseStringToDate } from '../../dates/parsing';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { Stay } from '../booking/bookingWindow';
-import { HoldSpaceResultCode } from '../booking/statuses';
 import {
   dateAndParkOf,
   type ParkingBookingDateAndPark,
   type ParkingBookingPriceSummary,
   type ParkingBookingTitleValue,
-} from '../parking/receipt';
+} from '../booking/receiptParts';
+import { HoldSpaceResultCode } from '../booking/statuses';
 import { addOnText } from './charges';
 
 export interface ValetLicenseAndService {

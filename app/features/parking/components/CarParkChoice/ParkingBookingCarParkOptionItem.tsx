@@ -1,6 +1,6 @@
 import type { ParkingLocation } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { priceText } from '@tarvo/core/domains/parking/receipt';
+import { priceText } from '@tarvo/core/domains/booking/receiptParts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Divider } from '@tarvo/ui/atoms/Divider';

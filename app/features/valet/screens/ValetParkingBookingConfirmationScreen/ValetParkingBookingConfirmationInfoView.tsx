@@ -1,5 +1,5 @@
 import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
-import type { ParkingBookingPriceSummary } from '@tarvo/core/domains/parking/receipt';
+import type { ParkingBookingPriceSummary } from '@tarvo/core/domains/booking/receiptParts';
 import type {
   ValetLicenseAndService,
   ValetParkingBookingConfirmationInfo,

@@ -1,7 +1,7 @@
 import type { ValetNamePrefix, ValetParkingBooking } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { convertTimestampToLocaleDate, formatDateToDDMMMYYYY } from '@tarvo/core/dates/displayTexts';
-import { type Consents, NO_CONSENTS } from '@tarvo/core/domains/parking/detailsForm';
+import { type Consents, NO_CONSENTS } from '@tarvo/core/domains/booking/consents';
 import {
   areValuesValid,
   errorOf,

@@ -4,11 +4,11 @@ import { getUserCredentialsStore, setUserCredentialsStore } from '../../../auth/
 import { isLoggedInAtom, userProfileAtom } from '../../../auth/loginState';
 import { getOAuthRedirectURL } from '../../../auth/oauth';
 import type { WebViewCredentials } from '../../../auth/singleSignOn';
-import { handleRefreshAccessTokenError } from '../../../http/tokenRefresh';
 import { logError } from '../../../logging/crashLog';
 import { debugLogger } from '../../../logging/debugLogger';
 import { globalStore } from '../../../storage/globalStore';
 import type { AuthServices } from './authServices';
+import { handleRefreshAccessTokenError } from './loginExpiredAlert';
 import { forgetMember, logoutUser } from './logoutUser';
 import type { ProfileLoader } from './profileLoader';
 

@@ -32,3 +32,10 @@ export async function showLoginExpiredAlert() {
     globalStore.set(isShowingAtom, false);
   }
 }
+
+/** For a session that cannot be renewed. */
+export async function handleRefreshAccessTokenError() {
+  // The member is logged out even when one of the steps fails, and must be told why.
+  await logoutUser().catch(logError);
+  void showLoginExpiredAlert();
+}

@@ -1,10 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import {
-  TrackButtonStatus,
-  tagsLinkedTo,
-  trackButtonStatusOf,
-} from '@tarvo/core/domains/flights/trackButton';
+import { TrackButtonStatus, trackButtonStatusOf } from '@tarvo/core/domains/flights/trackButton';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { tagsLinkedTo } from '@tarvo/core/domains/tags/linkedTags';
 import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoLinkSupported } from '@tarvo/core/domains/tags/tagModel';

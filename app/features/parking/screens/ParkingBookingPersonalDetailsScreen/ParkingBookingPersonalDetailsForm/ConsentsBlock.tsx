@@ -1,5 +1,5 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import type { Consents } from '@tarvo/core/domains/parking/detailsForm';
+import type { Consents } from '@tarvo/core/domains/booking/consents';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { ConsentList, type ConsentWording } from '../../../../booking/components/ConsentList';
 

@@ -2,14 +2,13 @@ import type { EntryMethod, ParkingBooking } from '@tarvo/api/records';
 import { isKeyOf } from '@tarvo/core/analytics/lookUp';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import type { Stay } from '@tarvo/core/domains/booking/bookingWindow';
+import { type Consents, NO_CONSENTS } from '@tarvo/core/domains/booking/consents';
 import {
-  type Consents,
   type FlightFieldName,
   type FormFieldName,
   type FormValues,
   initialFormValues,
   isFormComplete,
-  NO_CONSENTS,
   type ParkingDetailsFormState,
   untouchedField,
 } from '@tarvo/core/domains/parking/detailsForm';

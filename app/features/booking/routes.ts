@@ -1,0 +1,24 @@
+import type { PaymentInfo } from '@tarvo/core/domains/booking/payment';
+import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
+
+declare module '@tarvo/core/navigation/routes' {
+  interface RouteParams {
+    PaymentScreen: {
+      paymentInfo: PaymentInfo;
+      onPaymentSuccess?(): void;
+      onPaymentFail?(): void;
+      onPaymentClose?(): void;
+    };
+    PaymentResultFailedScreen: {
+      bookingType: 'park' | 'valetPark';
+      bookingRefNo: string;
+      onFailClose?(): void;
+    };
+  }
+}
+
+export const screens: ScreenLoaders = {
+  PaymentScreen: async () => (await import('./screens/PaymentScreen/PaymentScreen')).PaymentScreen,
+  PaymentResultFailedScreen: async () =>
+    (await import('./screens/PaymentResultFailedScreen/PaymentResultFailedScreen')).PaymentResultFailedScreen,
+};
