@@ -57,8 +57,8 @@ module.exports = {
     ),
     forbid(
       'core-folders-have-a-place',
-      { path: '^packages/core/.+/', pathNot: coreFolders(CORE_FOLDERS) },
       {},
+      { path: '^packages/core/.+/', pathNot: coreFolders(CORE_FOLDERS) },
     ),
     forbid(
       'no-cycles-between-features',
