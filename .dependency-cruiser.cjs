@@ -60,6 +60,12 @@ module.exports = {
       {},
       { path: '^packages/core/.+/', pathNot: coreFolders(CORE_FOLDERS) },
     ),
+    // What they share lies in `booking`.
+    forbid(
+      'car-park-and-valet-apart',
+      { path: '^(app/features|packages/core/domains)/(parking|valet)/', pathNot: TEST },
+      { path: '^(app/features|packages/core/domains)/(parking|valet)/', pathNot: '/$2/' },
+    ),
     forbid(
       'no-cycles-between-features',
       { path: '^app/features/[^/]+$' },
