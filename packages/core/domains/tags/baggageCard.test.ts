@@ -22,9 +22,9 @@ async function statusOf(types: EventType[], arrival: boolean, tag?: Signals) {
 }
 
 test.each<[EventType[], boolean, string]>([
-  [[], true, 'Tracking your bag on flight Q7101'],
+  [[], true, 'Tracking bag on flight Q7101'],
   [['TAG_STATUS_LOW_BATTERY', 'ARRIVAL_TAG_TRANSPORTING'], true, 'Arriving at Belt 5 in 8 min(s)'],
-  [['ARRIVAL_TAG_TRANSPORTING'], false, 'Tracking your bag on flight Q7101'],
+  [['ARRIVAL_TAG_TRANSPORTING'], false, 'Tracking bag on flight Q7101'],
   [['ARRIVAL_TAG_BELT', 'ARRIVAL_TAG_LANDED'], true, 'Arrived at Belt 5'],
   [['DEPARTURE_TAG_LANDED'], false, 'Arrived at --'],
 ])('after %j (arrival: %s) the card reads "%s"', async (types, arrival, text) => {
