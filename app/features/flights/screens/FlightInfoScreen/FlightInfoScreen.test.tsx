@@ -179,6 +179,8 @@ describe('baggage tags', () => {
     await press(IDS.trackFlight.TRACK_BUTTON_AND_TRACK_BAG);
     await press(IDS.trackFlight.luggoModal.PROCEED_BUTTON);
     await waitFor(() => expect(testQueryClient().isFetching({ queryKey: [operation] })).toBe(0));
+    // The screen hears of the answer in the next task.
+    await act(() => new Promise<void>((resolve) => setTimeout(resolve)));
 
     await act(() => Reflect.get(currentRoute()?.params ?? {}, 'onTrackBaggageSuccess')(false));
     expect(currentRoute()?.name).toBe('FlightBookmarkSuccessScreen');
