@@ -33,7 +33,7 @@ test('without the location permission nothing is joined', async () => {
 });
 
 test.each([
-  ['alreadyAssociated', 'You have already connected to this Wifi', "You're all set!"],
+  ['alreadyAssociated', 'You have already connected to this Wifi', 'Network saved'],
   ['didNotFindNetwork', 'The SSID is invalid', 'Join the airport network'],
   ['invalidPassphrase', 'The passphrase is invalid', 'Join the airport network'],
   ['timeoutOccurred', 'Something went wrong', 'Join the airport network'],
