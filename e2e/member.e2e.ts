@@ -107,6 +107,8 @@ test('a member edits the profile without another login, and a new password logs 
   await page.getByRole('button', { name: 'Edit profile' }).click();
   await expect(site(page).locator('[name=firstname]')).toHaveValue('Mira');
   await page.getByTestId('inAppBrowserModal_home_closeButton').click();
+  // While a window slides away, the browser gives no other field the focus.
+  await expect(site(page).locator('body')).toBeHidden();
   await page.getByTestId('me_myProfilePage_changePassword_editButton').click();
   await page.getByTestId('me_myProfilePage_newPassword_input').fill('Abcdefg1');
   await page.getByTestId('me_myProfilePage_confirmPassword_input').fill('Abcdefg1');

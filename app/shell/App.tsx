@@ -12,12 +12,12 @@ import { SafeAreaRoot } from '@tarvo/platform/safeArea';
 import { WalletUIProvider } from '@tarvo/wallet-ui';
 import { StatusBar } from 'expo-status-bar';
 import { Provider as AtomProvider } from 'jotai';
-import { Suspense } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AppServices } from './AppServices';
 import { ErrorBoundary } from './ErrorBoundary';
 import { useNavigationStateHandler } from './navigation/useNavigationStateHandler';
-import { SplashScreen, SplashScreenFallback } from './splash/SplashScreen';
+import { SplashBoundary } from './splash/SplashBoundary';
+import { SplashScreen } from './splash/SplashScreen';
 import { EntryPoint } from './startup/EntryPoint';
 import { useAppStart } from './startup/useAppStart';
 
@@ -34,7 +34,7 @@ export function App() {
     <SafeAreaRoot>
       <StatusBar style="light" />
       <AtomProvider store={globalStore}>
-        <Suspense fallback={<SplashScreenFallback />}>
+        <SplashBoundary>
           <ErrorBoundary>
             <QueryClientProvider client={queryClient}>
               <GestureHandlerRootView>
@@ -55,7 +55,7 @@ export function App() {
             </QueryClientProvider>
           </ErrorBoundary>
           {!isReady && <SplashScreen />}
-        </Suspense>
+        </SplashBoundary>
       </AtomProvider>
     </SafeAreaRoot>
   );

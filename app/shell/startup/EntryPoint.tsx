@@ -1,10 +1,8 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
-import { logError } from '@tarvo/core/logging/crashLog';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { AppMaintenanceScreenView } from '../maintenance/AppMaintenanceScreenView';
 import { MainStack } from '../navigation/MainStack';
-import { screenLoaders } from '../navigation/screenLoaders';
 import { SplashOfflineErrorView } from '../splash/SplashOfflineErrorView';
 import { BackgroundWork } from './BackgroundWork';
 import { useStartupLoading } from './useStartupLoading';
@@ -31,13 +29,11 @@ export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPres
   const isReady = isMainTncReady && isWalletSettled;
   const isMainStackShown = isReady && !closure;
 
-  // Fetched behind the splash, or the tab bar would show under an empty page.
-  useEffect(() => void screenLoaders.Home?.().catch(logError), []);
-
   // Counted per attempt, since one that fails at once never shows as running.
   const settledAttempt = (isReady || hasFailed) && attempt;
   const reportReady = useEffectEvent(onReady);
-  useEffect(() => {
+  // In the frame that draws what follows: as a mere effect it would wait for all that the home screen sets off.
+  useLayoutEffect(() => {
     if (settledAttempt) reportReady();
   }, [settledAttempt]);
 

@@ -17,12 +17,14 @@ import { softAvoidManager } from '@tarvo/ui/keyboard/softAvoidManager';
 import { useEffect, useState } from 'react';
 import { navigateToLink } from '../links/navigateToLink';
 import { subscribeToLinks } from '../links/subscribeToLinks';
+import { preloadHome } from '../tabs/BottomTab';
 
 async function readCredentials() {
   await Promise.all([UserCredentialsSingleton.init(), UserCredentialsSingleton.ready()]);
 }
 
 function startServices() {
+  void preloadHome();
   void initializeFirebase();
   runtime.forceLightScheme();
   resetScreensShownCount();

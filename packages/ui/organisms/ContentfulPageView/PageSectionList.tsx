@@ -1,8 +1,10 @@
 import type { ContentfulPageSection } from '@tarvo/api/records';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
-import { type ComponentType, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { lazyComponent } from '../../atoms/lazyComponent';
 import { SPACINGS } from '../../tokens/spacings';
+import { Markdown } from '../Markdown/Markdown';
 import { AppVersionSection } from './AppVersionSection';
 import { CardSection } from './CardSection';
 import { ProductSection } from './ProductSection';
@@ -29,16 +31,20 @@ interface PageSectionListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function PageSectionList({ sections, pageId, style }: PageSectionListProps) {
+function Sections({ sections, pageId, style }: PageSectionListProps) {
   return (
     <View style={[styles.list, style]}>
-      <Suspense>
-        {sections.map((section, index) => (
-          <PageSection key={`${pageId}/${index}`} {...section} />
-        ))}
-      </Suspense>
+      {sections.map((section, index) => (
+        <PageSection key={`${pageId}/${index}`} {...section} />
+      ))}
     </View>
   );
 }
+
+/** Comes as a whole: were the texts to follow, the buttons below them would jump from under a finger. */
+export const PageSectionList = lazyComponent(async () => {
+  await Markdown.preload();
+  return Sections;
+});
 
 const styles = StyleSheet.create({ list: { gap: SPACINGS.c15 } });

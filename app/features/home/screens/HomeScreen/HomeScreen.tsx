@@ -9,6 +9,7 @@ import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
+import { useDeferredValue } from 'react';
 import { ScrollView } from 'react-native';
 import { ExploreAirportRoute } from '../../components/ExploreAirportRoute';
 import { FlightSearch } from '../../components/FlightSearch';
@@ -39,6 +40,8 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
     autoRefetchOnFocus: false,
   });
 
+  // Only after the first frame, which its requests would hold up.
+  const isWorkDue = useDeferredValue(true, false);
   const showsRoute = useClock(() => bookmarkedFlightList?.some(({ flight }) => isTimeToPlanRoute(flight)));
 
   useInboxRefresh(inbox);
@@ -74,7 +77,7 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
         <ExperienceSection trackedFlights={bookmarkedFlightList} onOpenCarousel={open.carousel} />
       </ScrollView>
       <GeneralFeedback />
-      <HomeWork refetchTrackedFlights={refetch} />
+      {isWorkDue && <HomeWork refetchTrackedFlights={refetch} />}
     </HomeBackground>
   );
 }
