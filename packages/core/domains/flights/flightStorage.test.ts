@@ -36,6 +36,20 @@ test('a change to one flight writes only its day, and a day without flights is d
   set.mockRestore();
 });
 
+test('a start parses only the day it asks for, and a write meanwhile keeps the others', () => {
+  jest.runAllTimers();
+  const parse = jest.spyOn(JSON, 'parse');
+  const storage = createFlightStorage();
+  const store = storage.getItem('flightsAtom', empty);
+  expect(store.idMap?.f12?.id).toBe('f12');
+  expect(parse).toHaveBeenCalledTimes(['the head', '2031-05-12'].length);
+  parse.mockRestore();
+
+  storage.setItem('flightsAtom', { ...store, byDate: {} });
+  storage.setItem('flightsAtom', withFlightRecords(store, [aFlight('f20', { displayDate: '2031-05-20' })]));
+  expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(flights.length + 1);
+});
+
 test('a corrupt day costs only that day', () => {
   jest.runAllTimers();
   keyValueStore.set('flightsAtom/2031-05-11', '{"f11":');

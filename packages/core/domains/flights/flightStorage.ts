@@ -2,20 +2,19 @@ import { mendAs } from '@tarvo/api/mend';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { mmkvStorage } from '../../storage/mmkvStorage';
 import type { FlightStore, FlightsById, StoredFlight } from './flightStore';
+import { PAUSE_MS, storedRecords } from './storedRecords';
 
 type Entry = [id: string, flight: StoredFlight];
 
 /** What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. */
 type Head = Partial<FlightStore> & { recordDays?: string[] };
 
-/** Leaves room for frames and touches between two days. */
-const PAUSE_MS = 50;
 const NO_HEAD: Head = {};
 
 const dayStorage = () => createJSONStorage<FlightsById>(mendAs('OperatingFlightSegment{}'));
 const dayKey = (key: string, day: string) => `${key}/${day}`;
 
-function splitByDay(idMap: FlightsById | null) {
+function splitByDay(idMap: FlightsById | null = null) {
   const days = new Map<string, Entry[]>();
   // Several times faster than `Object.entries` on a map of this size.
   for (const id in idMap) {
@@ -39,7 +38,7 @@ const isUnchanged = (entries: Entry[], before?: Entry[]) =>
 export function createFlightStorage() {
   const heads = createJSONStorage<Head>();
   const unwritten = new Map<string, Entry[]>();
-  let current: { head: Head; store: FlightStore; days: Map<string, Entry[]> } | undefined;
+  let current: { head: Head; store: FlightStore } | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Forgets what it remembers when someone else has cleared or replaced the stored value. */
@@ -69,35 +68,43 @@ export function createFlightStorage() {
 
   function load(key: string, { recordDays, ...head }: Head, initial: FlightStore): FlightStore {
     if (!recordDays) return { ...initial, ...head };
-    const idMap: FlightsById = {};
-    for (const day of recordDays) Object.assign(idMap, dayStorage().getItem(dayKey(key, day), {}));
+    const idMap = storedRecords({
+      days: recordDays,
+      text: (day) => mmkvStorage.getItem(dayKey(key, day)),
+      parse: (day) => dayStorage().getItem(dayKey(key, day), {}),
+    });
     return { ...initial, ...head, idMap };
+  }
+
+  /** Gives the days that the records are now kept under. */
+  function storeRecords(key: string, idMap: FlightsById | null, storedDays: string[] = []) {
+    const days = splitByDay(idMap);
+    for (const day of storedDays) {
+      if (days.has(day)) continue;
+      unwritten.delete(day);
+      mmkvStorage.removeItem(dayKey(key, day));
+    }
+    const before = splitByDay(current?.store.idMap);
+    for (const [day, entries] of days)
+      if (!isUnchanged(entries, before.get(day))) unwritten.set(day, entries);
+    return idMap ? [...days.keys()] : undefined;
   }
 
   return {
     getItem(key: string, initial: FlightStore) {
       const head = readHead(key);
       if (head === NO_HEAD) return initial;
-      if (!current) {
-        const store = load(key, head, initial);
-        current = { head, store, days: splitByDay(head.recordDays ? store.idMap : null) };
-      }
+      current ??= { head, store: load(key, head, initial) };
       return current.store;
     },
     setItem(key: string, store: FlightStore) {
-      const days = splitByDay(store.idMap);
-      for (const day of readHead(key).recordDays ?? []) {
-        if (days.has(day)) continue;
-        unwritten.delete(day);
-        mmkvStorage.removeItem(dayKey(key, day));
-      }
-      for (const [day, entries] of days)
-        if (!isUnchanged(entries, current?.days.get(day))) unwritten.set(day, entries);
+      const { byDate, lastUpdatedTime, idMap } = store;
+      let { recordDays } = readHead(key);
+      if (idMap !== current?.store.idMap) recordDays = storeRecords(key, idMap, recordDays);
 
-      const { byDate, lastUpdatedTime } = store;
-      const head = { byDate, lastUpdatedTime, recordDays: store.idMap ? [...days.keys()] : undefined };
+      const head = { byDate, lastUpdatedTime, recordDays };
       heads.setItem(key, head);
-      current = { head, store, days };
+      current = { head, store };
       if (unwritten.size === 1) writeNextDay(key);
       else writeLater(key);
     },

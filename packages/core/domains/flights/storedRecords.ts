@@ -1,0 +1,65 @@
+import type { FlightsById } from './flightStore';
+
+/** Leaves room for frames and touches between two days. */
+export const PAUSE_MS = 50;
+
+interface StoredDays {
+  days: string[];
+  text(day: string): string | null;
+  parse(day: string): FlightsById;
+}
+
+/**
+ * The stored records as one map, which parses a day when one of its records is first asked for. The other days follow
+ * one by one, so that two weeks of flights hold up neither the start nor the first touches. Copying the map, or going
+ * through it, parses what is left at once.
+ */
+export function storedRecords({ days, text, parse }: StoredDays) {
+  const records: FlightsById = {};
+  const unread = new Set(days);
+
+  function read(day: string) {
+    if (unread.size === days.length) setTimeout(readNext, PAUSE_MS);
+    unread.delete(day);
+    Object.assign(records, parse(day));
+    // From now on it is as fast as any other map.
+    if (unread.size === 0) for (const trap of Object.keys(traps)) Reflect.deleteProperty(traps, trap);
+  }
+  const readAll = () => unread.forEach(read);
+
+  function readNext() {
+    const [day] = unread;
+    if (!day) return;
+    read(day);
+    setTimeout(readNext, PAUSE_MS);
+  }
+
+  function readDayOf(id: string | symbol) {
+    if (typeof id === 'symbol' || id in records) return;
+    const name = JSON.stringify(id);
+    const day = [...unread].find((candidate) => text(candidate)?.includes(name));
+    // Were the days kept for an id that none of them has, a long list of such ids would search them over and over.
+    if (day) read(day);
+    else readAll();
+  }
+
+  const traps: ProxyHandler<FlightsById> = {
+    get(_, id) {
+      readDayOf(id);
+      return Reflect.get(records, id);
+    },
+    has(_, id) {
+      readDayOf(id);
+      return Reflect.has(records, id);
+    },
+    getOwnPropertyDescriptor(_, id) {
+      readDayOf(id);
+      return Reflect.getOwnPropertyDescriptor(records, id);
+    },
+    ownKeys() {
+      readAll();
+      return Reflect.ownKeys(records);
+    },
+  };
+  return new Proxy(records, traps);
+}
