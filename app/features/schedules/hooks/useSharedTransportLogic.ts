@@ -35,6 +35,14 @@ function useSuggestions({ type, dataResult: { store }, getSearchKeyMap }: Transp
 
   useEffect(() => suggest(userInput, store), [userInput, store]);
 
+  // The first search of a store builds its indexes. One made before the first letter spares that key press the work.
+  const prepare = useEffectEvent(() => void getSearchKeyMap('a', store));
+  useEffect(() => {
+    if (!isSearchActive) return;
+    const timer = setTimeout(() => prepare());
+    return () => clearTimeout(timer);
+  }, [isSearchActive]);
+
   // From here on the input's text is searched as typed.
   useEffect(() => {
     if (isSearchActive) globalStore.set(atoms.selectedSuggestionAtom, null);
