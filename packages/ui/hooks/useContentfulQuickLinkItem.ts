@@ -14,7 +14,7 @@ const debug = debugLogger('tarvo:ui:hooks:useContentfulQuickLinkItem');
 export function useContentfulQuickLinkItem() {
   const navigation = useTypedNavigation();
   const openInAppBrowser = useInAppBrowser();
-  const { isLoggedIn } = useAuth();
+  const { isLoggedIn, wasLoggedIn } = useAuth();
 
   async function onPress(record: ContentfulLink = {}) {
     const { contentType, title, url, termsAndConditions, page, link, phoneNumber, emailAddress } = record;
@@ -26,7 +26,9 @@ export function useContentfulQuickLinkItem() {
         if (record.openUsingInAppBrowser)
           openInAppBrowser(
             { url },
-            { context: { InAppBrowserModal: { url, originalIsLoggedIn: isLoggedIn } } },
+            {
+              context: { InAppBrowserModal: { url, originalIsLoggedIn: isLoggedIn || wasLoggedIn === true } },
+            },
           );
         else await openExternalBrowser(url);
         break;

@@ -9,10 +9,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 export function useFreshLogin(isAccountReconnect: boolean) {
   const navigation = useTypedNavigation();
   const isFocused = useIsFocused();
-  const { isLoggedIn, userProfile } = useAuth();
+  const { isLoggedIn, wasLoggedIn, userProfile } = useAuth();
   const [, { refetch, isFetching }] = useLuggoGetTagsLazyQuery();
-  const [beganAsGuest] = useState(!isLoggedIn);
+  const [beganAsGuest, setBeganAsGuest] = useState<boolean>();
   const isVerified = Boolean(userProfile?.isLuggoEmailVerified);
+
+  // After a start, a member is logged in only when the profile has arrived.
+  if (beganAsGuest === undefined && wasLoggedIn !== null) setBeganAsGuest(!wasLoggedIn && !isLoggedIn);
 
   const leave = useEffectEvent((hasTags: boolean) => {
     if (!hasTags) return isAccountReconnect && navigation.goBack();
