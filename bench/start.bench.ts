@@ -79,17 +79,23 @@ bench('returning start with a full flight store', async ({ app, page, sandbox, b
   await empty.launch();
   await other.waitForTimeout(SETTLE_MS);
 
-  // Counted from when the simulated phone is ready: a real one does not load its whole storage first.
-  const ratios = await repeat(async () => {
-    await empty.restart();
-    await other.evaluate(() => window.device.storage.remove('flightsAtom'));
-    await empty.restart();
-    const none = await timeToHome(other, 'app start');
-    await other.goto('about:blank');
-    await app.restart();
-    const full = await timeToHome(page, 'app start');
-    await page.goto('about:blank');
-    return full / none;
+  /** The second start of two, since the first finds the browser's caches cold. */
+  async function timeStart(target: typeof app, tab: Page, { isCleared = false } = {}) {
+    await target.restart();
+    if (isCleared) await tab.evaluate(() => window.device.storage.remove('flightsAtom'));
+    await target.restart();
+    // From when the simulated phone is ready: a real one does not load its whole storage first.
+    const time = await timeToHome(tab, 'app start');
+    await tab.goto('about:blank');
+    return time;
+  }
+  const timeEmpty = () => timeStart(empty, other, { isCleared: true });
+
+  // They take turns in going first.
+  const ratios = await repeat(async (run) => {
+    const early = run % 2 === 0 && (await timeEmpty());
+    const full = await timeStart(app, page);
+    return full / (early || (await timeEmpty()));
   });
   report('Returning start, 16 days of flights stored against none (times)', ratios, 1.15);
 });
