@@ -1,5 +1,5 @@
 import { setUserCredentialsStore } from '@tarvo/core/auth/credentials';
-import { isLoggedInAtom, wasLoggedInAtom } from '@tarvo/core/auth/loginState';
+import { wasLoggedInAtom } from '@tarvo/core/auth/loginState';
 import { AuthProvider } from '@tarvo/core/domains/member/login/AuthProvider';
 import { NotificationProvider } from '@tarvo/core/domains/notifications/NotificationProvider';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -18,12 +18,11 @@ export async function storeSessionOf(member: SampleMemberName) {
   return session;
 }
 
-/** Call before rendering. A member is logged in from the first render; the profile arrives a moment later. */
+/** Call before rendering. As after a start, a member counts as logged in only once the profile has arrived. */
 export async function startAs(user: SampleMemberName | 'guest') {
   globalStore.set(hasUserAtom, true);
   if (user === 'guest') return;
   await storeSessionOf(user);
-  globalStore.set(isLoggedInAtom, true);
   globalStore.set(wasLoggedInAtom, true);
 }
 

@@ -1,4 +1,3 @@
-import { isLoggedInAtom } from '@tarvo/core/auth/loginState';
 import { acceptedTncDatesAtom } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import {
   isTransferPending,
@@ -90,7 +89,6 @@ describe('the verification of an address', () => {
 
 test('a member whose profile arrives after the screen has not just logged in', async () => {
   await startAs('mira');
-  globalStore.set(isLoggedInAtom, false);
   sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 300 });
   await openInGeneralStack('LuggoRegisterCoordinatorScreen', LuggoRegisterCoordinatorScreen);
   await screen.findByText(/Find the QR code/);

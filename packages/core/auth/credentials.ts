@@ -22,6 +22,13 @@ const SERVICES = [
 
 /** The copy that spares each request the keychain. Null until that was read. */
 const copyAtom = atom<UserCredentials | null>(null);
+
+/** The member as whom requests are sent. Known before any screen shows. */
+export const storedMemberIdAtom = atom((get) => {
+  const credentials = get(copyAtom);
+  return credentials?.accessToken ? credentials.salesforceId : undefined;
+});
+
 const startUpReadAtom = atom<{ pending?: Promise<UserCredentials | null> }>({});
 const identityAtom = atom(0);
 

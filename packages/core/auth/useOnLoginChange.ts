@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAuth } from './authContext';
+import { useMemberId } from './useMemberId';
 
 /** Calls back after each login and logout, but not at mount. */
 export function useOnLoginChange(callback: () => void) {
-  const { isLoggedIn } = useAuth();
+  const memberId = useMemberId();
   const onChange = useEffectEvent(callback);
-  const seen = useRef(isLoggedIn);
+  const seen = useRef(memberId);
 
   useEffect(() => {
-    if (seen.current === isLoggedIn) return;
-    seen.current = isLoggedIn;
+    if (seen.current === memberId) return;
+    seen.current = memberId;
     onChange();
-  }, [isLoggedIn]);
+  }, [memberId]);
 }

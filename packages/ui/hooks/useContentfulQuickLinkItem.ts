@@ -1,5 +1,5 @@
 import type { ContentfulLink } from '@tarvo/api/records';
-import { useAuth } from '@tarvo/core/auth/authContext';
+import { useMemberId } from '@tarvo/core/auth/useMemberId';
 import { mapRequestOf } from '@tarvo/core/domains/content/mapLink';
 import { dialPhoneNumber, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
@@ -14,7 +14,7 @@ const debug = debugLogger('tarvo:ui:hooks:useContentfulQuickLinkItem');
 export function useContentfulQuickLinkItem() {
   const navigation = useTypedNavigation();
   const openInAppBrowser = useInAppBrowser();
-  const { isLoggedIn, wasLoggedIn } = useAuth();
+  const originalIsLoggedIn = useMemberId() !== undefined;
 
   async function onPress(record: ContentfulLink = {}) {
     const { contentType, title, url, termsAndConditions, page, link, phoneNumber, emailAddress } = record;
@@ -24,12 +24,7 @@ export function useContentfulQuickLinkItem() {
       case 'external-link':
         if (!url) break;
         if (record.openUsingInAppBrowser)
-          openInAppBrowser(
-            { url },
-            {
-              context: { InAppBrowserModal: { url, originalIsLoggedIn: isLoggedIn || wasLoggedIn === true } },
-            },
-          );
+          openInAppBrowser({ url }, { context: { InAppBrowserModal: { url, originalIsLoggedIn } } });
         else await openExternalBrowser(url);
         break;
       case 'termsAndConditionsLink':

@@ -1,9 +1,11 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CouponRedeemScreen } from './CouponRedeemScreen/CouponRedeemScreen';
 import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
 import { RedeemConfirmScreen } from './RedeemConfirmScreen/RedeemConfirmScreen';
 import { UseRewardCodeScreen } from './UseRewardCodeScreen/UseRewardCodeScreen';
@@ -51,6 +53,13 @@ test('a failed coupon load is made up for by the segment, and a selection surviv
   await press('Used');
   await press('Active');
   expect(screen.getByText('Use VMC$150 Coupon')).toBeOnTheScreen();
+});
+
+test('the code for the till names the member before the profile has arrived', async () => {
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
+  const getCode = jest.spyOn(LoyaltyModule, 'getCouponQRCode');
+  await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
+  expect(getCode).toHaveBeenCalledWith('VR80412267', []);
 });
 
 test('a token that the loyalty service refuses logs the member out', async () => {

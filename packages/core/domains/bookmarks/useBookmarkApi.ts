@@ -5,7 +5,7 @@ import {
   bookmarkControllerGetBookmarks,
 } from '@tarvo/api/operations';
 import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
-import { useAuth } from '../../auth/authContext';
+import { useMemberId } from '../../auth/useMemberId';
 import { getResolvedLanguage } from '../../language/engine';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
@@ -35,11 +35,11 @@ export function useBookmarkApi(
   type: BookmarkType,
   options?: Pick<UseQueryOptions<BookmarkList | null>, 'enabled' | 'placeholderData'>,
 ) {
-  const { isLoggedIn } = useAuth();
+  const isMember = useMemberId() !== undefined;
   const queryClient = useQueryClient();
 
   const bookmarkQuery = useQuery({
-    queryKey: [...bookmarkListsKey(type), isLoggedIn],
+    queryKey: [...bookmarkListsKey(type), isMember],
     queryFn: () => fetchBookmarks(type),
     enabled: false,
     staleTime: 0,

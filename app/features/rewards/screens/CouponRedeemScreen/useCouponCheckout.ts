@@ -1,4 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useMemberId } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
@@ -11,7 +12,8 @@ export function useCouponCheckout(
   selection: CouponSelection,
   listeners: Pick<CheckoutListeners, 'onScanned' | 'onBurnt' | 'onTimeOut'>,
 ) {
-  const { userProfile, logout } = useAuth();
+  const { logout } = useAuth();
+  const memberId = useMemberId() ?? '';
   const [code, setCode] = useState('');
   const [isWaiting, setIsWaiting] = useState(false);
   const [hasError, setHasError] = useState(false);
@@ -19,7 +21,7 @@ export function useCouponCheckout(
 
   const open = useEffectEvent(() => {
     const assetIds = getCouponIds(selection);
-    LoyaltyModule.getCouponQRCode(userProfile?.id ?? '', assetIds).then(setCode, (error) =>
+    LoyaltyModule.getCouponQRCode(memberId, assetIds).then(setCode, (error) =>
       debug('The code did not load: %s', error),
     );
     return createCouponCheckout(assetIds, {

@@ -1,5 +1,6 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useMemberId } from '@tarvo/core/auth/useMemberId';
 import { getActiveTags } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -9,13 +10,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 export function useFreshLogin(isAccountReconnect: boolean) {
   const navigation = useTypedNavigation();
   const isFocused = useIsFocused();
-  const { isLoggedIn, wasLoggedIn, userProfile } = useAuth();
+  const { isLoggedIn, userProfile } = useAuth();
   const [, { refetch, isFetching }] = useLuggoGetTagsLazyQuery();
-  const [beganAsGuest, setBeganAsGuest] = useState<boolean>();
+  const memberId = useMemberId();
+  const [beganAsGuest] = useState(memberId === undefined);
   const isVerified = Boolean(userProfile?.isLuggoEmailVerified);
-
-  // After a start, a member is logged in only when the profile has arrived.
-  if (beganAsGuest === undefined && wasLoggedIn !== null) setBeganAsGuest(!wasLoggedIn && !isLoggedIn);
 
   const leave = useEffectEvent((hasTags: boolean) => {
     if (!hasTags) return isAccountReconnect && navigation.goBack();

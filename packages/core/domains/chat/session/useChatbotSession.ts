@@ -1,5 +1,6 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useAuth } from '../../../auth/authContext';
+import { useMemberId } from '../../../auth/useMemberId';
 import {
   chatMessagesAtomFamily,
   chatSessionAtomFamily,
@@ -12,11 +13,11 @@ import {
 } from './chatAtoms';
 import { getChatbotStorageScope } from './chatbotSession';
 
-/** The conversation of whoever is logged in. A member's is not ready before their profile has arrived. */
+/** The conversation of whoever is logged in. */
 export function useChatbotSession() {
-  const { isLoggedIn, userProfile } = useAuth();
-  const profileId = isLoggedIn ? userProfile?.id : undefined;
-  const storageScope = getChatbotStorageScope(isLoggedIn ? profileId || '__pending__' : undefined);
+  const { isLoggedIn } = useAuth();
+  const profileId = useMemberId();
+  const storageScope = getChatbotStorageScope(profileId || (isLoggedIn ? '__pending__' : undefined));
   const [quickReplies, setQuickReplies] = useAtom(quickRepliesAtomFamily(storageScope));
 
   return {
