@@ -8,7 +8,6 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { ActionBar } from '@tarvo/ui/molecules/ActionBar';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useEffect } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:ShopDetailScreen');
 const IDS = TEST_IDS.shopDinePage.shopDineCardDetailPage;
@@ -22,18 +21,15 @@ export function ShopActionBar({
 }) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const { bookmarkQuery, bookmarkRes, addBookmark, deleteBookMark } = useBookmarkApi('shop');
-  const { refetch } = bookmarkQuery;
+  const { bookmarkRes, addBookmark, deleteBookMark } = useBookmarkApi('shop', { enabled: true });
   const isBookmarked = bookmarkRes?.bookmarkList?.some(({ id }) => id === brand.brandId);
   // Whatever its name says, the link's parameter carries the brand's id.
   const shareLink = onAirportSite(`/apps/shopdetail?externalId=${encodeURIComponent(brand.brandId)}`);
 
-  useEffect(() => void refetch(), [refetch]);
-
   function bookmarkClicked() {
     logTap(isBookmarked ? 'unbookmark' : 'bookmark', eventParams);
     const write = isBookmarked ? deleteBookMark : addBookmark;
-    write(brand.brandId, refetch, (error) => debug('Failed to change the bookmark:', error));
+    write(brand.brandId, undefined, (error) => debug('Failed to change the bookmark:', error));
   }
 
   function logShare() {

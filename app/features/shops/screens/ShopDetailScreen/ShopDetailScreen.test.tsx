@@ -1,9 +1,10 @@
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { startAs, storeSessionOf } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { lateInTheEvening, storeShops } from '@tarvo/testing/shops';
 import { wakeAt } from '@tarvo/testing/steps';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ShopDetailScreen } from './ShopDetailScreen';
 
 const BUTTON = 'shopAndDineCard_shop_now_button';
@@ -34,6 +35,15 @@ test('a single store shows its rows, counts one visit and can be bookmarked', as
   await fireEvent.press(bookmark());
   await waitFor(() => expect(bookmark()).toHaveAccessibleName(/remove/i));
   expect(visits()).toMatchObject([{ body: { contentId: 'cedar_0', type: 'SHOP' } }]);
+});
+
+test('whoever logs in from the shop’s page sees that it is a favourite', async () => {
+  await startAs('guest');
+  await open('cedar');
+  sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList: [{ id: 'cedar' }] } });
+  await act(() => storeSessionOf('mira'));
+  const bookmark = screen.getByTestId('shopAndDineCard_bookmark_icon');
+  await waitFor(() => expect(bookmark).toHaveAccessibleName(/remove/i));
 });
 
 test('a chain has a closed section for each store', async () => {
