@@ -50,6 +50,17 @@ test('a start parses only the day it asks for, and a write meanwhile keeps the o
   expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(flights.length + 1);
 });
 
+test('a flight that another day names too is read from its own, and stays as it was read', () => {
+  jest.runAllTimers();
+  const copy = { 'Q7101-10:00': flights[5] };
+  keyValueStore.set('flightsAtom/2031-05-10', JSON.stringify(copy));
+  keyValueStore.set('flightsAtom/2031-05-19', JSON.stringify({ f15: aFlight('f15', { gate: 'old' }) }));
+  const { idMap } = afterRestart();
+  const flight = idMap?.f15;
+  expect(flight).toMatchObject({ id: 'f15', displayDate: '2031-05-15' });
+  expect({ ...idMap }.f15).toBe(flight);
+});
+
 test('a corrupt day costs only that day', () => {
   jest.runAllTimers();
   keyValueStore.set('flightsAtom/2031-05-11', '{"f11":');
