@@ -3,9 +3,25 @@ import type { KeyValueStorePort } from './types';
 
 const store = createMMKV({ id: 'app-storage' });
 
+/** What a full phone had no room for. */
+const unstored = new Map<string, string>();
+
 export const keyValueStore: KeyValueStorePort = {
-  get: (key) => store.getString(key),
-  set: (key, value) => store.set(key, value),
-  remove: (key) => void store.remove(key),
-  clear: () => store.clearAll(),
+  get: (key) => unstored.get(key) ?? store.getString(key),
+  set(key, value) {
+    try {
+      store.set(key, value);
+      unstored.delete(key);
+    } catch {
+      unstored.set(key, value);
+    }
+  },
+  remove(key) {
+    unstored.delete(key);
+    store.remove(key);
+  },
+  clear() {
+    unstored.clear();
+    store.clearAll();
+  },
 };

@@ -1,9 +1,10 @@
 import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { aFlight } from '@tarvo/testing/flights';
-import { range } from 'es-toolkit';
+import { keyBy, range } from 'es-toolkit';
 import { globalStore } from '../../storage/globalStore';
 import { flightsAtom } from './flightAtoms';
 import { createFlightStorage } from './flightStorage';
+import type { FlightStore } from './flightStore';
 import { withFlightRecords } from './mergeFlights';
 
 const flights = range(10, 20).map((day) => aFlight(`f${day}`, { displayDate: `2031-05-${day}` }));
@@ -48,6 +49,33 @@ test('a start parses only the day it asks for, and a write meanwhile keeps the o
   storage.setItem('flightsAtom', { ...store, byDate: {} });
   storage.setItem('flightsAtom', withFlightRecords(store, [aFlight('f20', { displayDate: '2031-05-20' })]));
   expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(flights.length + 1);
+});
+
+test('a flight that another day names too is read from its own, and stays as it was read', () => {
+  jest.runAllTimers();
+  const copy = { 'Q7101-10:00': flights[5] };
+  keyValueStore.set('flightsAtom/2031-05-10', JSON.stringify(copy));
+  keyValueStore.set('flightsAtom/2031-05-19', JSON.stringify({ f15: aFlight('f15', { gate: 'old' }) }));
+  const { idMap } = afterRestart();
+  const flight = idMap?.f15;
+  expect(flight).toMatchObject({ id: 'f15', displayDate: '2031-05-15' });
+  expect({ ...idMap }.f15).toBe(flight);
+});
+
+test.each([
+  ['the lists', (store: FlightStore) => ({ ...store, byDate: {} })],
+  ['one flight', (store: FlightStore) => withFlightRecords(store, [aFlight('f10', { gate: '23' })])],
+])('records that an older version kept in one piece outlast a change to %s', (_, change) => {
+  const { codeShareFlights, ...gap } = aFlight('f10');
+  const idMap = { ...keyBy(flights, ({ id }) => id), f10: gap };
+  keyValueStore.set('flightsAtom', JSON.stringify({ ...empty, idMap }));
+  const storage = createFlightStorage();
+  const store = storage.getItem('flightsAtom', empty);
+  expect(store.idMap?.f10?.codeShareFlights).toEqual(codeShareFlights);
+
+  storage.setItem('flightsAtom', change(store));
+  jest.runAllTimers();
+  expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(flights.length);
 });
 
 test('a corrupt day costs only that day', () => {

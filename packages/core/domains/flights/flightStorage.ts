@@ -1,4 +1,4 @@
-import { mendAs } from '@tarvo/api/mend';
+import { mendAs, mendRecord } from '@tarvo/api/mend';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { mmkvStorage } from '../../storage/mmkvStorage';
 import type { FlightStore, FlightsById, StoredFlight } from './flightStore';
@@ -6,7 +6,10 @@ import { PAUSE_MS, storedRecords } from './storedRecords';
 
 type Entry = [id: string, flight: StoredFlight];
 
-/** What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. */
+/**
+ * What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. Without
+ * these, an older version has kept all records here.
+ */
 type Head = Partial<FlightStore> & { recordDays?: string[] };
 
 const NO_HEAD: Head = {};
@@ -36,7 +39,7 @@ const isUnchanged = (entries: Entry[], before?: Entry[]) =>
  * changed are written, one in each task, and the indexes are rebuilt on loading.
  */
 export function createFlightStorage() {
-  const heads = createJSONStorage<Head>();
+  const heads = createJSONStorage<Head>(mendRecord({ idMap: 'OperatingFlightSegment{}?' }));
   const unwritten = new Map<string, Entry[]>();
   let current: { head: Head; store: FlightStore } | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -86,7 +89,7 @@ export function createFlightStorage() {
     }
     const before = splitByDay(current?.store.idMap);
     for (const [day, entries] of days)
-      if (!isUnchanged(entries, before.get(day))) unwritten.set(day, entries);
+      if (!storedDays.includes(day) || !isUnchanged(entries, before.get(day))) unwritten.set(day, entries);
     return idMap ? [...days.keys()] : undefined;
   }
 
@@ -100,7 +103,7 @@ export function createFlightStorage() {
     setItem(key: string, store: FlightStore) {
       const { byDate, lastUpdatedTime, idMap } = store;
       let { recordDays } = readHead(key);
-      if (idMap !== current?.store.idMap) recordDays = storeRecords(key, idMap, recordDays);
+      if (!recordDays || idMap !== current?.store.idMap) recordDays = storeRecords(key, idMap, recordDays);
 
       const head = { byDate, lastUpdatedTime, recordDays };
       heads.setItem(key, head);

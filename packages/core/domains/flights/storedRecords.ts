@@ -21,7 +21,8 @@ export function storedRecords({ days, text, parse }: StoredDays) {
   function read(day: string) {
     if (unread.size === days.length) setTimeout(readNext, PAUSE_MS);
     unread.delete(day);
-    Object.assign(records, parse(day));
+    // A flight that changed its day is on both if the app was killed between the two writes. What was given out stays.
+    for (const [id, flight] of Object.entries(parse(day))) records[id] ??= flight;
     // From now on it is as fast as any other map.
     if (unread.size === 0) for (const trap of Object.keys(traps)) Reflect.deleteProperty(traps, trap);
   }
@@ -36,8 +37,9 @@ export function storedRecords({ days, text, parse }: StoredDays) {
 
   function readDayOf(id: string | symbol) {
     if (typeof id === 'symbol' || id in records) return;
-    const name = JSON.stringify(id);
-    const day = [...unread].find((candidate) => text(candidate)?.includes(name));
+    // Only as a key: a flight's copy under a key of its own names the id too, and may be on another day.
+    const start = `${JSON.stringify(id)}:{`;
+    const day = [...unread].find((candidate) => text(candidate)?.includes(start));
     // Were the days kept for an id that none of them has, a long list of such ids would search them over and over.
     if (day) read(day);
     else readAll();

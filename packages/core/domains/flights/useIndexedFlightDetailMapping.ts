@@ -1,5 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
+import { lookUp } from '../../analytics/lookUp';
 import { getCurrentTimestamp } from '../../dates/homeTexts';
 import { flightsAtom } from './flightAtoms';
 import {
@@ -45,6 +46,6 @@ export function useIndexedFlightDetailMapping(lookup: FlightLookup) {
     setStore((store) => ({ ...store, idMap: { ...store.idMap, [key]: record } }));
   }, [isSettled, answered, key, setStore]);
 
-  const flight: StoredFlight | undefined = idMap?.[key] ?? answered;
+  const flight: StoredFlight | undefined = lookUp(idMap ?? {}, key) ?? answered;
   return [flight, query] as const;
 }

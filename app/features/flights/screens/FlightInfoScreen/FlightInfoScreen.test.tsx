@@ -235,6 +235,12 @@ test.each([
   expect(currentRoute()?.name).toBe('BottomTab');
 });
 
+test('a link to "constructor" finds no flight', async () => {
+  globalStore.set(flightsAtom, (store) => ({ ...store, idMap: {} }));
+  await open({ flightId: 'constructor' });
+  await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(/can't show this flight/));
+});
+
 test('the airlines can be contacted only once the flight is known', async () => {
   sandbox.fault({ operation: GET_FLIGHT, status: 404 });
   await open({ flightId: pickFlight().id });
