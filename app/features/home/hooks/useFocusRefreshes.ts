@@ -5,6 +5,7 @@ import { useNotification } from '@tarvo/core/domains/notifications/notificationC
 import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { network } from '@tarvo/platform/network';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useRef } from 'react';
@@ -16,10 +17,10 @@ export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   const [, deviceInfoRefresh] = useLuggoRefreshDeviceInfoMutation();
   const { isNotificationHandlersSetupRef, setupNotificationManually } = useNotification();
   const exclusiveForYou = useExclusiveForYouList({ enabled: false });
-  const isFirstRefresh = useRef(true);
+  // The list fetches itself when the screen is created. A link may have led elsewhere since.
+  const isFirstRefresh = useRef(useTypedNavigation().isFocused());
 
   function refreshTrackedFlights() {
-    // The list fetches itself when the screen is created.
     if (isFirstRefresh.current) isFirstRefresh.current = false;
     else if (network.isConnected()) refetchTrackedFlights();
   }

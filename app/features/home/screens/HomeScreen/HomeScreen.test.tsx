@@ -1,9 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { bookmarksAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
 import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
 import { personaAtom } from '@tarvo/core/domains/home/personas/personaAtom';
 import { selectedPersonaAtom } from '@tarvo/core/domains/home/personas/selectedPersonaAtom';
+import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
+import { goBack } from '@tarvo/core/navigation/navigationRef';
+import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';
@@ -16,6 +20,7 @@ import { switchLanguage } from '@tarvo/testing/language';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Suspense, use, useEffect, useState } from 'react';
 import { HomeScreen } from './HomeScreen';
 
 const persona = (id: string) => ({ id, persona: id, carousels: [] });
@@ -109,6 +114,34 @@ test('a proximity event without texts still leaves a message and a notification'
   expect(sandbox.requests('inboxControllerCreateMessage')).toMatchObject([
     { body: { title: '', body: 'Proximity Detected' } },
   ]);
+});
+
+const never = new Promise<never>(() => {});
+const Frozen = () => use(never);
+
+/** As when a link leads elsewhere at the start: a phone draws that once, then freezes the tab that was left. */
+function HomeLeftAtOnce(props: ScreenProps<'Home'>) {
+  const isFocused = useIsFocused();
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => setIsDrawn(!isFocused), [isFocused]);
+  useEffect(() => props.navigation.navigate('InboxScreen'), [props.navigation]);
+  return (
+    <Suspense>
+      <HomeScreen {...props} />
+      {!isFocused && isDrawn && <Frozen />}
+    </Suspense>
+  );
+}
+
+test('a link that leads elsewhere at once stops no work, and the tracked flights are fresh at the return', async () => {
+  await startAs('guest');
+  await openInGeneralStack('Home', HomeLeftAtOnce);
+  await act(() => simulatedIndoorMap.emit({ type: 'EventType_EnterAirport' }));
+  expect(globalStore.get(isAtAirportAtom)).toBe(true);
+
+  expect(sandbox.requests('bookmarkControllerGetBookmarks')).toEqual([]);
+  await act(goBack);
+  await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).toHaveLength(1));
 });
 
 test('on iOS the shortcuts follow the language and lead to their screens', async () => {

@@ -9,7 +9,7 @@ import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
-import { useDeferredValue } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ExploreAirportRoute } from '../../components/ExploreAirportRoute';
 import { FlightSearch } from '../../components/FlightSearch';
@@ -40,8 +40,10 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
     autoRefetchOnFocus: false,
   });
 
-  // Only after the first frame, which its requests would hold up.
-  const isWorkDue = useDeferredValue(true, false);
+  // Only after the first frame, which its requests would hold up. A deferred render would come too late when a link
+  // opens another tab at once: phones freeze the tab that was left.
+  const [isWorkDue, setIsWorkDue] = useState(false);
+  useEffect(() => setIsWorkDue(true), []);
   const showsRoute = useClock(() => bookmarkedFlightList?.some(({ flight }) => isTimeToPlanRoute(flight)));
 
   useInboxRefresh(inbox);

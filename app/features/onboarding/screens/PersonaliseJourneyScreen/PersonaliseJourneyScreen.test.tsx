@@ -10,7 +10,7 @@ import { PersonaliseJourneyScreen } from './PersonaliseJourneyScreen';
 
 const operation = 'contentfulControllerFindTermsAndConditionsById';
 
-test('cannot be accepted before a text is drawn, and never replaces a stored date with none', async () => {
+test('can be accepted once a text is drawn and read, and never replaces a stored date with none', async () => {
   const earlier = new Date('2024-01-01');
   saveAcceptedTncDate('tc_main', earlier);
   sandbox.fault({ operation, data: { body: 'Short terms', activeSince: 'soon' } });
@@ -28,6 +28,17 @@ test('cannot be accepted before a text is drawn, and never replaces a stored dat
 
   for (const textBox of page.queryAll(({ props }) => Boolean(props.onLayout)))
     await fireEvent(textBox, 'layout', { nativeEvent: { layout: { height: 40 } } });
+  await fireEvent(page, 'contentSizeChange', 390, 2700);
+  expect(screen.getByTestId('tnc_accept_button')).toBeDisabled();
+
+  const atEnd = {
+    layoutMeasurement: { height: 700 },
+    contentOffset: { y: 2000 },
+    contentSize: { height: 2700 },
+  };
+  await fireEvent.scroll(page, { nativeEvent: atEnd });
+  // The room for the button.
+  await fireEvent(page, 'contentSizeChange', 390, 2744);
   await fireEvent.press(screen.getByTestId('tnc_accept_button'));
   expect(onAccept).toHaveBeenCalled();
   expect(globalStore.get(acceptedTncDatesAtom).tc_main).toEqual(earlier);

@@ -10,26 +10,27 @@ const END_MARGIN = 30;
 export function useReadToEnd() {
   const [viewHeight, setViewHeight] = useState(0);
   const [textHeight, setTextHeight] = useState(0);
-  const [content, setContent] = useState({ height: Number.POSITIVE_INFINITY, isEndSeen: false });
+  const [contentHeight, setContentHeight] = useState(Number.POSITIVE_INFINITY);
+  /** How far down it was read. The text has to lie above, but not the room for the button, which comes later. */
+  const [readTo, setReadTo] = useState(0);
 
   const scrollProps: ScrollViewProps = {
     scrollEventThrottle: 16,
     onLayout: ({ nativeEvent }) => setViewHeight(nativeEvent.layout.height),
     onContentSizeChange(_, height) {
       debug('handleContentSizeChange', height, viewHeight);
-      setContent({ height, isEndSeen: false });
+      setContentHeight(height);
     },
     onScroll({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) {
-      if (content.isEndSeen || layoutMeasurement.height + contentOffset.y < contentSize.height - END_MARGIN)
-        return;
-      setContent({ height: contentSize.height, isEndSeen: true });
+      const visibleEnd = layoutMeasurement.height + contentOffset.y;
+      if (visibleEnd >= contentSize.height - END_MARGIN) setReadTo(contentSize.height);
     },
   };
 
   const onTextLayout = ({ nativeEvent }: LayoutChangeEvent) => setTextHeight(nativeEvent.layout.height);
 
   // The text's renderer loads on first use, and until then the blank page would pass for a short text.
-  const isTextShown = textHeight > 0 && content.height >= textHeight;
-  const isRead = isTextShown && (content.isEndSeen || content.height <= viewHeight);
+  const isTextShown = textHeight > 0 && contentHeight >= textHeight;
+  const isRead = isTextShown && (readTo >= textHeight || contentHeight <= viewHeight);
   return [isRead, scrollProps, onTextLayout] as const;
 }
