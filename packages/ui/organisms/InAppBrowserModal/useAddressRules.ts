@@ -3,6 +3,7 @@ import {
   getEcouponListOfferId,
   getLoginCode,
   isEcouponListUrl,
+  isLogoutReport,
   isSingleSignOnUrl,
 } from '@tarvo/core/browser/addresses';
 import { debug } from '@tarvo/core/browser/debug';
@@ -51,6 +52,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
   }
 
   function onArrival(url: string) {
+    const isLogout = isLogoutReport(url, currentUrl.current);
     currentUrl.current = url;
     const isTrusted = isSingleSignOnUrl(url);
     const host = parseUrl(url)?.hostname;
@@ -61,7 +63,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
 
     if (props.login) checkForCode(url);
     followEcouponLink(url);
-    if (isTrusted && url.includes('logout')) {
+    if (isLogout) {
       void logout();
       if (isAndroid()) runInPage(SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE);
     }
