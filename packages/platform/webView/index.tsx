@@ -44,6 +44,8 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       webviewDebuggingEnabled={false}
+      // The library grants a page whatever the app itself may do. patches/ keeps the camera's picture from it too.
+      geolocationEnabled={false}
       bounces={false}
       overScrollMode="never"
       onShouldStartLoadWithRequest={({ url }) => props.shouldStartLoad?.(url) ?? true}
