@@ -58,7 +58,8 @@ function iosFaults() {
     !plist.includes('UIApplicationSceneManifest') && 'the app does not take part in the life cycle of scenes',
     !plist.includes(`<string>${STORE_BUILD.STORE_BUILD_NUMBER}</string>`) && 'the build number is fixed',
     !project.includes(STORE_BUILD.STORE_APPLE_TEAM_ID) && 'the project has no team',
-    plist.includes('NSLocationAlways') && 'the position is asked for at all times, which only the indoor map needs',
+    plist.includes('NSLocationAlways') &&
+      'the position is asked for at all times, which only the indoor map needs',
     ...namesIn(plist, /<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]*\$\(PRODUCT_NAME\)/g).map(
       (name) => `the text of ${name} is a library's`,
     ),

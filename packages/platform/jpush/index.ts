@@ -7,7 +7,15 @@ import type { JPushPort } from './types';
 const FIRST_CONNECTION_MS = 10_000;
 
 /** Unless told otherwise, the service gathers all of this. */
-const NO_DEVICE_DATA = { bssid: false, cell: false, imei: false, imsi: false, mac: false, ssid: false, wifi: false };
+const NO_DEVICE_DATA = {
+  bssid: false,
+  cell: false,
+  imei: false,
+  imsi: false,
+  mac: false,
+  ssid: false,
+  wifi: false,
+};
 
 function serviceJPush(appKey: string): JPushPort {
   // Loaded on demand: without its settings the native half is not in the build.
