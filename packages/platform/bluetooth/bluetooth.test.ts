@@ -28,10 +28,10 @@ const mockLibrary = {
   },
   isPeripheralConnected: async () => true,
   async connect() {},
-  onDisconnectPeripheral: (listener: typeof mockLibrary.drop) => {
+  onDisconnectPeripheral: (listener: (event: { peripheral: string }) => void) => {
     mockLibrary.drop = listener;
   },
-  drop(_event: { peripheral: string }) {},
+  drop: (_event: { peripheral: string }) => {},
 };
 jest.mock('react-native-ble-manager', () => ({
   __esModule: true,

@@ -21,7 +21,7 @@ let scanCount = 0;
 
 function start() {
   if (!started) {
-    BleManager.onDisconnectPeripheral(({ peripheral }) => held.delete(peripheral));
+    BleManager.onDisconnectPeripheral(({ peripheral }) => void held.delete(peripheral));
     started = BleManager.start({ showAlert: false });
   }
   return started;
