@@ -52,7 +52,7 @@ export function GiftVerificationScreen({ route, navigation }: ScreenProps<'GiftV
         {afterPlace}
       </Typography>
       <CodeInput
-        gap={SPACINGS.c20}
+        length={gift.passcode?.length || undefined}
         onChange={(code) => {
           enteredCode.current = code;
         }}

@@ -28,14 +28,18 @@ export function MyRewardScreen({ route: { params }, navigation }: ScreenProps<'M
   const gifts = useGiftLists();
   const [wasCleared, setWasCleared] = useState(false);
   const [firstParams] = useState(params);
-  const filters = useRewardFilters(tabType === OfferTypes.Coupon ? tabType : OfferTypes.Gift, (segment) =>
-    segment === OfferTypes.Coupon ? coupons.requestCoupons() : gifts.requestGifts(),
-  );
+  const kind = tabType === OfferTypes.Coupon ? tabType : OfferTypes.Gift;
+  const listsOf = (segment: OfferType) => (segment === OfferTypes.Coupon ? coupons : gifts);
+  const filters = useRewardFilters(kind, (segment) => listsOf(segment).request());
 
-  // A member who went from here to the store comes back to lists that lack the new reward.
-  const loadNewReward = useEffectEvent(() => (tabType === OfferTypes.Coupon ? coupons : gifts).reload());
+  /** A member who comes back from the store or the till finds lists that no longer hold. */
+  const showAgain = useEffectEvent(() => {
+    if (params?.tabType) filters.chooseSegment(kind);
+    if (successfulConfirm || shouldClearSelected) listsOf(kind).reload();
+    else listsOf(kind).request();
+  });
   useEffect(() => {
-    if (params !== firstParams && params?.successfulConfirm) loadNewReward();
+    if (params !== firstParams) showAgain();
   }, [params, firstParams]);
 
   useLogPageEvent({ pageName: 'meMyRewards', firebase: { eventType: 'screen' } });

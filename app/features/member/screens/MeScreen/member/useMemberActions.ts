@@ -21,8 +21,8 @@ export function useMemberActions(showCard: () => void) {
 
   async function logOutAndGoHome() {
     const tab = currentTab();
-    // First, because it sends the token that the logout removes.
-    await performOAuthRevokeAccessToken();
+    // First, because it sends the token that the logout removes. Nobody waits for the line.
+    void performOAuthRevokeAccessToken();
     await logout();
     // On a slow line the traveller may have gone elsewhere by now.
     if (currentTab() === tab) navigation.navigate('BottomTab', { screen: 'Home' });
