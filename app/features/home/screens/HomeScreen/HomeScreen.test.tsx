@@ -8,6 +8,7 @@ import { selectedPersonaAtom } from '@tarvo/core/domains/home/personas/selectedP
 import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
 import { goBack } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';
@@ -124,7 +125,8 @@ function HomeLeftAtOnce(props: ScreenProps<'Home'>) {
   const isFocused = useIsFocused();
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => setIsDrawn(!isFocused), [isFocused]);
-  useEffect(() => props.navigation.navigate('InboxScreen'), [props.navigation]);
+  const navigation = useTypedNavigation();
+  useEffect(() => navigation.navigate('InboxScreen'), [navigation]);
   return (
     <Suspense>
       <HomeScreen {...props} />
