@@ -6,7 +6,7 @@ import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permiss
 import { personaAtom } from '@tarvo/core/domains/home/personas/personaAtom';
 import { selectedPersonaAtom } from '@tarvo/core/domains/home/personas/selectedPersonaAtom';
 import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
-import { goBack } from '@tarvo/core/navigation/navigationRef';
+import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -152,6 +152,7 @@ test('on iOS the shortcuts follow the language and lead to their screens', async
 
   await act(() => switchLanguage('ja'));
   expect(simulatedQuickActions.items.get().map(({ title }) => title)).toContain('空港マップ');
+  await act(() => navigationRef.navigate('SettingsScreen'));
   await act(() => simulatedQuickActions.choose('com.tarvo.map'));
   expect(currentRoute()?.name).toBe('MapStack');
 });
