@@ -62,7 +62,6 @@ export function LuggoTrackMyBaggageScreen() {
 
   async function reconnect() {
     const message = (await waitForRecord())?.maintenanceMessage;
-    if (!navigation.isFocused()) return;
     if (message) return alerts.show({ title: '', message });
     logTap('luggoProSeriesReconnectRegisteredTagsTap', {
       button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.RECONNECT_LUGGO_ACCOUNT_BUTTON_NAME,
