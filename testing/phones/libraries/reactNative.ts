@@ -5,7 +5,7 @@ import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { AppState, Linking, NativeModules } from 'react-native';
 import { addNativeModule, isAndroid } from '../nativeModule';
 
-if (!isAndroid) jest.mock('react-native/Libraries/Modal/Modal', () => require('../../iosWindows'));
+if (!isAndroid) jest.doMock('react-native/Libraries/Modal/Modal', () => require('../../iosWindows'));
 
 const { PlatformConstants } = NativeModules;
 const platformConstants = PlatformConstants.getConstants();

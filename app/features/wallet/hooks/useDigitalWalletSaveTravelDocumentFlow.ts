@@ -42,7 +42,9 @@ const WAYS_OUT = {
 
 function askForTerms(params: Offer) {
   const nested = { screen: 'DigitalWalletSaveTravelDocumentConfirmationScreen', params } as const;
-  if (isIOS()) replaceFocusedRoute('GeneralStack', nested);
+  // Where an older offer is waiting for the terms, the new one takes its place.
+  const isAsking = navigationRef.getCurrentRoute()?.name === nested.screen;
+  if (isIOS() && !isAsking) replaceFocusedRoute('GeneralStack', nested);
   else navigationRef.navigate('GeneralStack', nested);
 }
 
