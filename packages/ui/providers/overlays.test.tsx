@@ -1,10 +1,7 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
-import { Blank } from '@tarvo/testing/Blank';
-import { renderInApp } from '@tarvo/testing/render';
+import { openInGeneralStack } from '@tarvo/testing/generalStack';
 import { press } from '@tarvo/testing/steps';
 import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -13,7 +10,6 @@ import { OverlayModal } from '../atoms/OverlayModal';
 import { CustomBottomSheetModal } from '../organisms/CustomBottomSheetModal';
 import { type LeaveQuestion, useLeaveQuestion, useModal } from './modal/modalContext';
 
-const Stack = createNativeStackNavigator<RouteTable>();
 const ask = jest.fn<void, Parameters<LeaveQuestion>>();
 let openLate: () => void;
 
@@ -45,28 +41,21 @@ function Message() {
   );
 }
 
-const goTo = (name: 'SettingsScreen' | 'InboxScreen') => act(() => navigationRef.navigate(name));
+const leave = () => act(() => navigationRef.navigate('SettingsScreen'));
 
-beforeEach(() =>
-  renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen name="InboxScreen" component={Message} />
-      <Stack.Screen name="SettingsScreen" component={Blank} />
-    </Stack.Navigator>,
-  ),
-);
+beforeEach(() => openInGeneralStack('InboxScreen', Message));
 
 test.each(['Delete', 'Enlarge', 'Read'])('what "%s" shows goes with its screen, for good', async (button) => {
   await press(button);
   expect(screen.getByText(/^Shown/)).toBeOnTheScreen();
-  await goTo('SettingsScreen');
+  await leave();
   expect(screen.queryByText(/^Shown/)).toBeNull();
   await act(() => navigationRef.goBack());
   expect(screen.queryByText(/^Shown/)).toBeNull();
 });
 
 test('a screen that has been left opens nothing over the next one', async () => {
-  await goTo('SettingsScreen');
+  await leave();
   await act(() => openLate());
   expect(screen.queryByText('Late page')).toBeNull();
   expect(openDialogs.get()).toEqual([]);
@@ -74,7 +63,7 @@ test('a screen that has been left opens nothing over the next one', async () => 
 
 test('a page with something to lose stays until the traveller gives it up', async () => {
   await press('Book');
-  await goTo('SettingsScreen');
+  await leave();
   expect(screen.getByText('Order')).toBeOnTheScreen();
   expect(ask).toHaveBeenCalledTimes(1);
 
