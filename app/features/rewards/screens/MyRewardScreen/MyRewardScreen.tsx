@@ -5,6 +5,7 @@ import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
 import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -20,7 +21,8 @@ import { useRewardFilters } from './useRewardFilters';
 
 const IDS = TEST_IDS.myRewardsPage.landingPage;
 
-export function MyRewardScreen({ route: { params }, navigation }: ScreenProps<'MyRewardScreen'>) {
+export function MyRewardScreen({ route: { params } }: ScreenProps<'MyRewardScreen'>) {
+  const navigation = useTypedNavigation();
   const { tabType = OfferTypes.Coupon, successfulConfirm, shouldClearSelected } = params ?? {};
   const { t } = useSprintfTranslation();
   const { bottom } = useCachedSafeAreaInsets();
