@@ -32,7 +32,7 @@ async function attemptRefreshAccessToken() {
 
   const { status, data: envelope } = await issControllerRefreshAccessToken({
     body: { accessToken, refreshToken },
-    throwOnError: true,
+
     _shouldRefreshAccessToken: false,
   });
   if (status !== 201) throw new Error(REFRESH_FAILED);

@@ -36,14 +36,16 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
   return useOperationQuery({
     queryKey: flightListQueryKey(request, lang),
     async queryFn() {
-      const result = await operatingFlightSegmentControllerGetFlightListByFilter({
-        query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
-      });
-      if (result.error === undefined) return { status: result.status, data: result.data };
-      const failure: unknown = result;
-      if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND)
-        throw failure;
-      return { status: failure.status, data: failure.response?.data };
+      try {
+        const { status, data } = await operatingFlightSegmentControllerGetFlightListByFilter({
+          query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
+        });
+        return { status, data };
+      } catch (failure) {
+        if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND)
+          throw failure;
+        return { status: failure.status, data: failure.response?.data };
+      }
     },
     enabled: !request.isDisabled && Boolean(request.startTime && request.endTime),
     // Comparing thousands of records would buy nothing: every answer is applied.

@@ -18,8 +18,7 @@ export function useProfileUserGenerateMembershipCardQuery() {
       }),
     enabled: isIOS(),
   });
-  // A failed download resolves too, and its body is an error text that no wallet may get as a pass.
-  const passFile: ArrayBuffer | undefined = query.data?.error ? undefined : query.data?.request?.response;
+  const passFile: ArrayBuffer | undefined = query.data?.request?.response;
   return [passFile, query] as const;
 }
 

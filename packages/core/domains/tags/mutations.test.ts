@@ -30,18 +30,16 @@ async function renderHooks() {
   return { ...result.current, tagWithId, target };
 }
 
-test('a refused registration rejects with the envelope; an accepted one shows in the list', async () => {
+test('a refused registration rejects; an accepted one shows in the list', async () => {
   const { register, tagWithId } = await renderHooks();
-  await act(() =>
-    expect(register({ id: foreign.id, name: 'Red' })).rejects.toMatchObject({ status: { code: 403 } }),
-  );
+  await act(() => expect(register({ id: foreign.id, name: 'Red' })).rejects.toMatchObject({ status: 403 }));
   await act(() => register({ id: unregistered.id, name: 'Red' }));
   await waitFor(() => expect(tagWithId(unregistered.id)?.name).toBe('Red'));
 });
 
 test('a batch fails when one link is refused, and the list shows the one that was accepted', async () => {
   const { link, tagWithId, target } = await renderHooks();
-  await act(() => expect(link(target)).rejects.toThrow('Failed to post flight links'));
+  await act(() => expect(link(target)).rejects.toThrow('Not every tag'));
   await waitFor(() => expect(tagWithId(unlinked.id)?.linkedFlight?.flightIdentifier).toBe(target.identifier));
 });
 
@@ -49,7 +47,7 @@ test('an unlink counts only with 200, and a refresh only with 201', async () => 
   const { unlink, refresh, target } = await renderHooks();
   sandbox.fault({ operation: 'luggoControllerDeleteFlightLink', status: 201, times: 1 });
   await act(async () => {
-    await expect(unlink({ tagIds: [linked.id], ...target })).rejects.toThrow('Failed to delete flight links');
+    await expect(unlink({ tagIds: [linked.id], ...target })).rejects.toThrow('Not every tag');
     await expect(unlink({ tagIds: [linked.id], ...target })).resolves.toBe(true);
     await expect(refresh([linked.id])).resolves.toBe(true);
     await expect(refresh([linked.id, foreign.id])).resolves.toBe(false);
