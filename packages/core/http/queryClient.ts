@@ -1,15 +1,12 @@
-import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
-import { appState } from '@tarvo/platform/appState';
+import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { network } from '@tarvo/platform/network';
 import { isAxiosError } from 'axios';
 import { refusalOf } from './failure';
 
-export const ASK_AGAIN_MS = 60_000;
-
 const GATEWAY_TIMEOUT = 504;
 
-/** Nobody has answered yet. A refusal is an answer, which asking again would not change. */
-export const isUnanswered = ({ state }: { state: { status: string; error: unknown } }) =>
+/** A refresh that nobody answered counts too, whatever is known from before. A refusal is an answer. */
+export const needsAnswer = ({ state }: { state: { status: string; error: unknown } }) =>
   state.status === 'error' && !refusalOf(state.error);
 
 /**
@@ -27,18 +24,16 @@ export function initializeQueryClient() {
     setOnline(network.isConnected() === true);
     return network.subscribe((isConnected) => setOnline(isConnected === true));
   });
-  // A phone has no window to focus. What covers the app for a moment, as a permission prompt does, does not count.
-  focusManager.setEventListener((setFocused) => {
-    setFocused(appState.current() !== 'background');
-    return appState.subscribe((state) => setFocused(state !== 'background'));
-  });
 
   return new QueryClient({
     defaultOptions: {
       queries: {
         networkMode: 'offlineFirst',
         retry: isWorthAnotherTry,
-        refetchOnWindowFocus: (query) => isUnanswered(query) && 'always',
+        // A phone has no window to focus, so the browser must not refetch on it either.
+        refetchOnWindowFocus: false,
+        // `useScreenQuery` asks those again.
+        refetchOnReconnect: (query) => !needsAnswer(query),
       },
       // Offline a write fails at once. Parked, it would go out long after the traveller gave up or cancelled.
       mutations: { networkMode: 'always' },

@@ -7,6 +7,7 @@ import { debugLogger } from '../logging/debugLogger';
 import { appInitializationTaskManager } from './DelayTaskManager';
 import { otherLanguageRequestPromiseMap } from './otherLanguageRequests';
 import type { PerLanguage, ReferenceSource } from './referenceSource';
+import { markLost } from './useReferenceQuestion';
 import { useUntilAnswered } from './useUntilAnswered';
 
 export type ReferenceLoader = readonly [
@@ -68,6 +69,7 @@ export function useReferenceLoader<Data>(source: ReferenceSource<Data>): Referen
       debug('Fetching preferred data, lang=%s', language);
       const data = await requestInTurn(source, language).catch((error) => void debug('Failed:', error));
       if (data) source.store({ [language]: data });
+      markLost(source.kept, !data);
       if (source.holds(language)) setIsPreferredDataLoaded(true);
       // The other languages would only wait for the same silent backend.
       if (!data) return false;

@@ -6,6 +6,13 @@ import { useOnReconnect } from '../device/useOnReconnect';
 const FIRST_PAUSE_MS = 15_000;
 const LONGEST_PAUSE_MS = 600_000;
 
+const waiting = new Set<() => void>();
+
+/** For a traveller who asks for it. */
+export function askAgainNow() {
+  for (const ask of waiting) ask();
+}
+
 /**
  * For what the app needs as long as it runs. Once the given function has been called, it is called until `ask` says that
  * everything was answered: after a pause that grows, and at once when the line or the app comes back.
@@ -32,8 +39,13 @@ export function useUntilAnswered(ask: () => Promise<boolean>) {
   useEffect(() => {
     if (failures === 0) return;
     const pause = Math.min(FIRST_PAUSE_MS * 2 ** (failures - 1), LONGEST_PAUSE_MS);
-    const timer = setTimeout(() => onPauseOver(), pause);
-    return () => clearTimeout(timer);
+    const ask = () => onPauseOver();
+    const timer = setTimeout(ask, pause);
+    waiting.add(ask);
+    return () => {
+      clearTimeout(timer);
+      waiting.delete(ask);
+    };
   }, [failures]);
   useOnReconnect(askAgain);
   useOnForeground(askAgain);

@@ -1,4 +1,4 @@
-import { type UseQueryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type UseQueryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 import {
   bookmarkControllerAddBookmark,
   bookmarkControllerDeleteBookmark,
@@ -7,6 +7,7 @@ import {
 import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
 import { useMemberId } from '../../auth/useMemberId';
 import { refusalOf } from '../../http/failure';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { getResolvedLanguage } from '../../language/engine';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
@@ -41,7 +42,7 @@ export function useBookmarkApi(
   const isMember = useMemberId() !== undefined;
   const queryClient = useQueryClient();
 
-  const bookmarkQuery = useQuery({
+  const bookmarkQuery = useScreenQuery({
     queryKey: [...bookmarkListsKey(type), isMember],
     queryFn: () => fetchBookmarks(type),
     enabled: false,

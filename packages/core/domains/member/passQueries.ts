@@ -1,14 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import { userControllerGenerateMembershipCard } from '@tarvo/api/operations';
 import { userControllerGenerateGoogleMembershipCardOptions } from '@tarvo/api/queries';
 import { isAndroid, isIOS } from '../../device/platform';
 import { usePayloadQuery } from '../../http/payloadHooks';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { useLanguage } from '../../language/useLanguage';
 
 /** The bytes of the pass file for the wallet on iOS. */
 export function useProfileUserGenerateMembershipCardQuery() {
   const lang = useLanguage();
-  const query = useQuery({
+  const query = useScreenQuery({
     queryKey: ['userControllerGenerateMembershipCard', lang],
     queryFn: () =>
       userControllerGenerateMembershipCard({

@@ -36,9 +36,12 @@ test('favourites are counted by category and listed from Z to A, before the art'
   expect(screen.getByText('Explore Entertainment Options')).toBeOnTheScreen();
 });
 
-test('lists that fail to load count as empty', async () => {
+test('lists that fail to load are not called empty, and can be tried again', async () => {
   sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', status: 500 });
   await renderScreen('MyFavoriteScreen', MyFavoriteScreen);
-  expect(await screen.findByText('You have not bookmarked anything yet.')).toBeOnTheScreen();
-  expect(tabs()).toHaveTextContent(/All \(0\)/);
+  await screen.findByText('An error occurred. Please try again.');
+
+  sandbox.clearFaults();
+  await press('Try Again');
+  await screen.findByText('You have not bookmarked anything yet.');
 });

@@ -12,6 +12,7 @@ import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/use
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { alerts } from '@tarvo/platform/alerts';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
@@ -59,7 +60,7 @@ export function LuggoTrackMyBaggageScreen({ navigation }: ScreenProps<'LuggoTrac
   });
 
   async function reconnect() {
-    const message = (await waitForRecord())?.maintenanceMessage;
+    const message = (await unlessStalled(waitForRecord()))?.maintenanceMessage;
     if (!navigation.isFocused()) return;
     if (message) return alerts.show({ title: '', message });
     logTap('luggoProSeriesReconnectRegisteredTagsTap', {
