@@ -20,11 +20,11 @@ const unlink = (tagId: string, target: FlightLinkTarget) =>
   luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
 
 /** Waits for every answer, since what follows fetches the tags again. */
-async function allAccepted(requests: Promise<{ status: number }>[], accepted: number[]) {
+async function allAccepted(requests: Promise<{ status: number }>[], accepted: number[], refusal: string) {
   const answers = await Promise.allSettled(requests);
   if (answers.every((answer) => answer.status === 'fulfilled' && accepted.includes(answer.value.status)))
     return true;
-  throw new Error('Not every tag took the change');
+  throw new Error(refusal);
 }
 
 /**
@@ -57,6 +57,7 @@ export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
       return allAccepted(
         tagIds.map((tagId) => link(tagId, target)),
         [200, 201],
+        'Failed to post flight links',
       );
     },
     onSettled: () => invalidate(tagIds),
@@ -72,6 +73,7 @@ export function useLuggoBatchDeleteFlightLinksMutation() {
       return allAccepted(
         tagIds.map((tagId) => unlink(tagId, target)),
         [200],
+        'Failed to delete flight links',
       );
     },
     onSettled: (_result, _error, { tagIds }) => invalidate(tagIds),

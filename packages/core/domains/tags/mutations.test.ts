@@ -39,7 +39,7 @@ test('a refused registration rejects; an accepted one shows in the list', async 
 
 test('a batch fails when one link is refused, and the list shows the one that was accepted', async () => {
   const { link, tagWithId, target } = await renderHooks();
-  await act(() => expect(link(target)).rejects.toThrow('Not every tag'));
+  await act(() => expect(link(target)).rejects.toThrow('Failed to post flight links'));
   await waitFor(() => expect(tagWithId(unlinked.id)?.linkedFlight?.flightIdentifier).toBe(target.identifier));
 });
 
@@ -47,7 +47,7 @@ test('an unlink counts only with 200, and a refresh only with 201', async () => 
   const { unlink, refresh, target } = await renderHooks();
   sandbox.fault({ operation: 'luggoControllerDeleteFlightLink', status: 201, times: 1 });
   await act(async () => {
-    await expect(unlink({ tagIds: [linked.id], ...target })).rejects.toThrow('Not every tag');
+    await expect(unlink({ tagIds: [linked.id], ...target })).rejects.toThrow('Failed to delete flight links');
     await expect(unlink({ tagIds: [linked.id], ...target })).resolves.toBe(true);
     await expect(refresh([linked.id])).resolves.toBe(true);
     await expect(refresh([linked.id, foreign.id])).resolves.toBe(false);

@@ -7,6 +7,7 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { storeShops } from '@tarvo/testing/shops';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { MyFavoriteScreen } from './MyFavoriteScreen';
 
@@ -43,5 +44,5 @@ test('lists that fail to load are not called empty, and can be tried again', asy
 
   sandbox.clearFaults();
   await press('Try Again');
-  await screen.findByText('You have not bookmarked anything yet.');
+  await screen.findAllByTestId(/myFavoritesListing_/);
 });
