@@ -34,7 +34,7 @@ export function Answered({ by, loading, isOnDark = false, style, children }: Ans
           {t(isOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again')}
         </Typography>
         <PillButton
-          variant={isOnDark ? 'secondaryWhite' : 'secondaryBlue'}
+          variant={isOnDark ? 'primaryWhite' : 'secondaryBlue'}
           onPress={() => {
             for (const question of unanswered) void question.refetch();
           }}

@@ -14,7 +14,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomSpace } from '../../hooks/useBottomSpace';
 
 interface EmptyListProps {
@@ -51,27 +51,30 @@ export function EmptyList({ type, headerHeight, isChatbotEnabled, onRefresh }: E
   }
 
   return (
-    <ScrollView
-      style={[styles.layer, { top: headerHeight, bottom: bottomSpace }]}
-      contentContainerStyle={styles.column}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
-    >
-      <Answered by={[{ data, error: query?.error, isLoading: false, refetch: onRefresh }]} isOnDark>
-        <Picture name={picture} style={styles.picture} />
-        <Typography
-          variant="body7"
-          numberOfLines={2}
-          style={styles.text}
-          testID={TEST_IDS.transportListViewPage.listingPage.NO_RESULT_FOUND_TIPS}
-        >
-          {t(title)}
-        </Typography>
-        <Typography variant="small2" style={styles.text}>
-          {t('coach_list_empty_body')}
-        </Typography>
-        {isChatbotEnabled && <ChatbotButton textStyle="header4Heavy" buttonHeight={50} onPress={openChat} />}
-      </Answered>
-    </ScrollView>
+    <View style={[styles.layer, { top: headerHeight, bottom: bottomSpace }]}>
+      <ScrollView
+        contentContainerStyle={styles.column}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
+      >
+        <Answered by={[{ data, error: query?.error, isLoading: false, refetch: onRefresh }]} isOnDark>
+          <Picture name={picture} style={styles.picture} />
+          <Typography
+            variant="body7"
+            numberOfLines={2}
+            style={styles.text}
+            testID={TEST_IDS.transportListViewPage.listingPage.NO_RESULT_FOUND_TIPS}
+          >
+            {t(title)}
+          </Typography>
+          <Typography variant="small2" style={styles.text}>
+            {t('coach_list_empty_body')}
+          </Typography>
+          {isChatbotEnabled && (
+            <ChatbotButton textStyle="header4Heavy" buttonHeight={50} onPress={openChat} />
+          )}
+        </Answered>
+      </ScrollView>
+    </View>
   );
 }
 
