@@ -8,6 +8,8 @@ export type Callee = OperationId | 'loyalty' | 'rewards-api';
 export interface Scene {
   /** A member, unless set. */
   isGuest?: boolean;
+  /** The app has never run before, so nothing but the accepted terms is stored. */
+  isFirstRun?: boolean;
   os?: OperatingSystem;
   /** Fail in turn. The scene may or may not get to its end without them. */
   uses?: Callee[];

@@ -1,4 +1,6 @@
+import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
+import { TEST_IDS } from '@tarvo/ui/testIds';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sockets } from '../../socketClient';
 import { sampleFlights } from '../returningUser';
@@ -72,6 +74,14 @@ export const TRAVEL: Scenes = {
     ],
     play: () => open('TransportFromToAirportScreen', { activeTab: 'carpark' }),
   },
+  'the parking charges': {
+    needs: ['contentfulControllerFindRemoteConfigById'],
+    async play() {
+      await open('TransportFromToAirportScreen', { activeTab: 'carpark' });
+      await press(TEST_IDS.toFromAirportPage.parkingTab.ZUMOCarParkCharges.PRIVATE_CARS);
+      await reach('ParkingChargingScreen');
+    },
+  },
   'a search': {
     uses: [
       'operatingFlightSegmentControllerSearchFlightsList',
@@ -96,6 +106,15 @@ export const TRAVEL: Scenes = {
       await open('ShopScreen');
       await open('ShopDetailScreen', { shopDetail: { brandId: 'amberlane' } });
       await see('shopAndDineCard_bookmark_icon');
+    },
+  },
+  'the favourites': {
+    uses: ['bookmarkControllerGetBookmarks'],
+    async play() {
+      const path = { type: 'shop', id: 'amberlane' } as const;
+      await bookmarkControllerAddBookmark({ path, body: { lang: 'en' } });
+      await open('MyFavoriteScreen');
+      await see('Amberlane Jewellers');
     },
   },
   'a page': {
