@@ -9,6 +9,7 @@ import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from 
 import { run, tolerateBeingStuck, WRITES } from './run';
 import type { Callee, Scene, Scenes } from './scene';
 import { seenTexts } from './seen';
+import type { Stuck } from './steps';
 
 const FAULTS = {
   'answers 500': { status: 500 },
@@ -19,6 +20,8 @@ const FAULTS = {
 type Rule = 'honest' | 'patient' | 'recovering' | 'still';
 
 const OPERATIONS = Object.values(description.paths).flatMap((path) => Object.values(path));
+
+const READS: string[] = OPERATIONS.map(({ operationId }) => operationId).filter((id) => !WRITES.includes(id));
 
 const answersWithData = (callee: Callee) =>
   OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
@@ -44,15 +47,16 @@ const ACKNOWLEDGED: Callee[] = [
 const denial = (operation: Callee) => denialsOf(operation, seenTexts().keys())[0];
 
 /** After the fault has gone, a scene that was stuck gets to its end, and a read that failed has been answered. */
-async function remainingFault(scene: Scene, operation: Callee, isStuck: boolean) {
+async function remainingFault(scene: Scene, operation: Callee, stuck: Stuck | undefined) {
   const sentBefore = sandbox.requests().length;
   await tryAgain();
-  if (isStuck) return (await scene.play().then(() => undefined, tolerateBeingStuck))?.message;
-  if (WRITES.includes(operation)) return undefined;
+  if (stuck?.hasCome()) return undefined;
+  if (stuck) return (await scene.play().then(() => undefined, tolerateBeingStuck))?.message;
+  if (!READS.includes(operation) || scene.passing?.includes(operation)) return undefined;
   const isAnswered = sandbox
     .requests()
     .slice(sentBefore)
-    .some((request) => request.operation === operation && request.status === 200);
+    .some((request) => request.operation === operation && (request.status ?? 500) < 500);
   return isAnswered ? undefined : 'it is never asked for again';
 }
 
@@ -116,7 +120,7 @@ export function failEachOperation(scenes: Scenes) {
         found.patient = needs.includes(operation)
           ? leftWaiting(operation, startedAt, soundRun())
           : (stuck?.message ?? heldUp(tookMs, soundRun()));
-      if (how === 'answers 500') found.recovering = await remainingFault(scene, operation, Boolean(stuck));
+      if (how === 'answers 500') found.recovering = await remainingFault(scene, operation, stuck);
       check(operation, how, found);
     });
 
@@ -128,7 +132,7 @@ export function failEachOperation(scenes: Scenes) {
         return {
           hasReachedItsEnd: !stuck,
           texts,
-          fault: stuck && (await remainingFault(scene, operation, true)),
+          fault: stuck && (await remainingFault(scene, operation, stuck)),
         };
       });
       const { hasReachedItsEnd, texts, fault } = outcome;

@@ -4,7 +4,7 @@ import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
 import { beginScene, Left } from './interruptions';
 import type { Scene } from './scene';
@@ -47,15 +47,27 @@ export function leftWaiting(operation: string, startedAt: number, sound: SoundRu
   return text ? `the first news, "${text}", came after ${waitedMs / 1000} s` : 'the traveller hears nothing';
 }
 
+const openSheets = () => screen.queryAllByTestId('sheet-backdrop');
+const openWindows = () => screen.container.queryAll(({ type }) => type === 'Modal');
+
+/** As a person closes it: an alert by its last button, a sheet by a press beside it or else by its last button too. */
+async function closeFront() {
+  const dialog = simulatedDialogs.front();
+  const [sheet] = openSheets();
+  if (dialog) await act(() => simulatedDialogs.press(dialog.buttons.at(-1)?.text ?? ''));
+  else if (sheet) {
+    await fireEvent.press(sheet);
+    const button = screen.queryAllByRole('button').at(-1);
+    if (openSheets().includes(sheet) && button) await fireEvent.press(button);
+  } else openWindows().at(-1)?.props.onRequestClose?.();
+  await pass(400);
+}
+
 /** The fault goes, and the traveller does what people do. */
 export async function tryAgain() {
   sandbox.clearFaults();
   await act(() => simulatedNetwork.set(true));
-  for (let dialog = simulatedDialogs.front(); dialog; dialog = simulatedDialogs.front()) {
-    const { text = '' } = dialog.buttons.at(-1) ?? {};
-    await act(() => simulatedDialogs.press(text));
-    await pass(400);
-  }
+  for (let attempt = 0; attempt < 5; attempt++) await closeFront();
   await pass(60_000);
   await act(() => simulatedPull.emit(undefined));
   await pass(1000);
@@ -64,8 +76,6 @@ export async function tryAgain() {
   await act(() => simulatedAppState.set('active'));
   await pass(10_000);
 }
-
-const openWindows = () => screen.container.queryAll(({ type }) => type === 'Modal');
 
 /** Whoever opens the settings while an answer is awaited is still there when it has come, with nothing over them. */
 export async function moved(scene: Scene, operations: readonly string[]) {
@@ -81,11 +91,14 @@ export async function moved(scene: Scene, operations: readonly string[]) {
   await open('SettingsScreen');
   // One late answer may lead to the next request.
   await pass(3 * LATE_MS);
+  // The app loads only so many at a time, and what is still under way would hold up the next test.
+  sandbox.clearFaults();
+  await pass(LATE_MS);
 
   const route = navigationRef.getCurrentRoute()?.name;
   if (route !== 'SettingsScreen') return `the late answer led to ${route}`;
   const dialog = simulatedDialogs.front();
   if (dialog) return `a dialog over the settings: ${dialog.title}`;
-  if (screen.queryAllByTestId('sheet-backdrop').length > 0) return 'a sheet over the settings';
+  if (openSheets().length > 0) return 'a sheet over the settings';
   return openWindows().length > 0 ? 'a window over the settings' : undefined;
 }

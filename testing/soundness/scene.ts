@@ -21,6 +21,8 @@ export interface Scene {
   waitsFor?: Callee;
   /** Writes that follow from a read for which the user still waits when the phone is online again. */
   resumes?: Callee[];
+  /** Of use only at that moment, so a failure is no reason to ask again. */
+  passing?: Callee[];
   /** What is stored, and may go in this scene. */
   forgets?: string[];
   play(): Promise<unknown>;

@@ -9,8 +9,15 @@ import { pass } from './wholeApp';
 
 type Words = string | RegExp;
 
-/** What the user was about to use or see never came. */
-export class Stuck extends Error {}
+/** What the user was about to use or see never came. It may have come since. */
+export class Stuck extends Error {
+  constructor(
+    message: string,
+    readonly hasCome: () => boolean,
+  ) {
+    super(message);
+  }
+}
 
 /**
  * Short ones first, since a few seconds more or less decide whether a scene was held up. Together they outlast a query
@@ -34,7 +41,8 @@ export async function until<Found>(what: Words, find: () => Found | null | undef
     if (found) return found;
   }
   const dialog = simulatedDialogs.front()?.message ?? '';
-  throw new Stuck(`No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`);
+  const message = `No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`;
+  throw new Stuck(message, () => Boolean(find()));
 }
 
 const QUERIES = [

@@ -23,6 +23,7 @@ export const REFERENCE_DATA: Callee[] = [
 export const START: Scenes = {
   'the start': {
     isCertain: true,
+    passing: ['contentfulControllerFindAllAdvertisement'],
     uses: [
       ...REFERENCE_DATA,
       'announcementsControllerGetMessages',
