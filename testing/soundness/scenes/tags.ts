@@ -101,7 +101,7 @@ export const TAGS: Scenes = {
     },
   },
   'pairing a Pro tag': {
-    needs: ['luggoControllerGetTagByUserIdAndTagId'],
+    uses: ['luggoControllerGetTagByUserIdAndTagId'],
     async play() {
       await open('LuggoProBluetoothPairingScreen');
       await press(/200000000005/);
