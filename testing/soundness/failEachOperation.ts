@@ -2,7 +2,7 @@ import description from '@tarvo/api/generated/openapi.json';
 import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { sandbox } from '../sandbox';
 import { denialsOf } from './denials';
-import { stepThatCalled } from './interruptions';
+import { stepsThatCalled } from './interruptions';
 import { KNOWN_FAULTS } from './knownFaults';
 import { setUpReturningUser } from './returningUser';
 import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
@@ -65,7 +65,7 @@ export function failEachOperation(scenes: Scenes) {
   describe.each(Object.entries(scenes))('%s', (name, scene) => {
     const { uses = [], needs = [] } = scene;
     const operations = [...uses, ...needs];
-    const steps = new Map<Callee, number>();
+    const steps = new Map<Callee, ReturnType<typeof stepsThatCalled>>();
     let sound: SoundRun | undefined;
 
     /** Fails for a fault that is not in the table, and for a line of the table whose fault is gone. */
@@ -85,11 +85,11 @@ export function failEachOperation(scenes: Scenes) {
     }
 
     /** Operations that one step calls share a run. Its fault counts for the first of them. */
-    function sharedRuns<Outcome>() {
+    function sharedRuns<Outcome>(which: 'first' | 'last') {
       const runs = new Map<number, Promise<Outcome>>();
       return async (operation: Callee, play: (step: number) => Promise<Outcome>) => {
         soundRun();
-        const step = steps.get(operation) ?? 0;
+        const step = steps.get(operation)?.[which] ?? 0;
         const isFirst = !runs.has(step);
         const outcome = runs.get(step) ?? play(step);
         runs.set(step, outcome);
@@ -100,7 +100,7 @@ export function failEachOperation(scenes: Scenes) {
     test('with a sound backend', async () => {
       const { stuck, tookMs } = await run(scene);
       expect(stuck).toBeUndefined();
-      for (const operation of operations) steps.set(operation, stepThatCalled(operation));
+      for (const operation of operations) steps.set(operation, stepsThatCalled(operation));
       sound = { tookMs, texts: soundTexts() };
     });
 
@@ -124,7 +124,7 @@ export function failEachOperation(scenes: Scenes) {
       check(operation, how, found);
     });
 
-    const offlineRun = sharedRuns<{ hasReachedItsEnd: boolean; texts: string[]; fault?: string }>();
+    const offlineRun = sharedRuns<{ hasReachedItsEnd: boolean; texts: string[]; fault?: string }>('first');
     test.each(operations)('%s is called offline', async (operation) => {
       const { isFirst, outcome } = await offlineRun(operation, async (step) => {
         const { stuck } = await run(scene, { offlineFrom: step });
@@ -143,13 +143,14 @@ export function failEachOperation(scenes: Scenes) {
       });
     });
 
-    const lateRun = sharedRuns<string | undefined>();
+    const lateRun = sharedRuns<string | undefined>('last');
     test.each(operations)('%s answers late', async (operation) => {
       const { isFirst, outcome } = await lateRun(operation, async (step) => {
         await setUpReturningUser(scene);
         return moved(
           scene,
-          operations.filter((other) => steps.get(other) === step),
+          step,
+          operations.filter((other) => steps.get(other)?.last === step),
         );
       });
       if (isFirst) check(operation, 'answers late', { still: outcome });

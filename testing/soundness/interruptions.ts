@@ -9,8 +9,8 @@ export class Left extends Error {}
 interface Interruption {
   /** The phone loses its line just before this step. */
   offlineFrom?: number;
-  /** The traveller leaves as soon as one of these has been called. */
-  leavesAfter?: readonly string[];
+  /** From this step on these answer late, and the traveller leaves as soon as one has been called. */
+  late?: { from: number; operations: readonly string[]; byMs: number };
 }
 
 /** How many requests had been sent before each step of the scene, the first of which is the app's start. */
@@ -23,13 +23,15 @@ export async function beginScene(planned: Interruption = {}) {
   await beginStep();
 }
 
-const sentInScene = () => sandbox.requests().slice(sentBefore[0]);
-
 export function leaveIfAsked() {
-  const { leavesAfter } = interruption;
-  const hasBegun = sentBefore.length > 0;
-  if (!leavesAfter || !hasBegun || !sentInScene().some(({ operation }) => leavesAfter.includes(operation)))
-    return;
+  const { late } = interruption;
+  const sent = late && sentBefore[late.from];
+  if (sent === undefined) return;
+  const isAwaited = sandbox
+    .requests()
+    .slice(sent)
+    .some(({ operation }) => late?.operations.includes(operation));
+  if (!isAwaited) return;
   interruption = {};
   throw new Left();
 }
@@ -40,19 +42,26 @@ export async function beginStep() {
     await act(() => simulatedNetwork.set(false));
     beginToLook();
   }
+  const { late } = interruption;
+  if (sentBefore.length === late?.from)
+    for (const operation of late.operations) sandbox.fault({ operation, delayMs: late.byMs });
   sentBefore.push(sandbox.requests().length);
 }
 
 /**
- * The step of the scene just played that led to an operation's first request. One that was not sent belongs to the
- * start: a test file's first run has already registered the phone.
+ * The steps of the scene just played that led to an operation's first and last request. One that was not sent belongs to
+ * the start: a test file's first run has already registered the phone.
  */
-export function stepThatCalled(operation: string) {
-  const first = sandbox
+export function stepsThatCalled(operation: string) {
+  const positions = sandbox
     .requests()
-    .findIndex((request, position) => request.operation === operation && position >= (sentBefore[0] ?? 0));
-  return Math.max(
-    0,
-    sentBefore.findLastIndex((count) => count <= first),
-  );
+    .flatMap((request, position) =>
+      request.operation === operation && position >= (sentBefore[0] ?? 0) ? position : [],
+    );
+  const stepOf = (position = 0) =>
+    Math.max(
+      0,
+      sentBefore.findLastIndex((count) => count <= position),
+    );
+  return { first: stepOf(positions[0]), last: stepOf(positions.at(-1)) };
 }

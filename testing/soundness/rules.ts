@@ -78,9 +78,8 @@ export async function tryAgain() {
 }
 
 /** Whoever opens the settings while an answer is awaited is still there when it has come, with nothing over them. */
-export async function moved(scene: Scene, operations: readonly string[]) {
-  for (const operation of operations) sandbox.fault({ operation, delayMs: LATE_MS });
-  await beginScene({ leavesAfter: operations });
+export async function moved(scene: Scene, from: number, operations: readonly string[]) {
+  await beginScene({ late: { from, operations, byMs: LATE_MS } });
   try {
     await launch();
     await scene.play();

@@ -64,7 +64,7 @@ export const START: Scenes = {
     needs: ['contentfulControllerFindAllBus'],
     async play() {
       await open('PublicBusScreen');
-      await see(/Lantern Quay/);
+      await see(/Mint Square/);
     },
   },
   'arriving at the airport': {

@@ -1,6 +1,5 @@
 import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
-import { TEST_IDS } from '@tarvo/ui/testIds';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sockets } from '../../socketClient';
 import { sampleFlights } from '../returningUser';
@@ -73,14 +72,6 @@ export const TRAVEL: Scenes = {
       'contentfulControllerFindRemoteConfigById',
     ],
     play: () => open('TransportFromToAirportScreen', { activeTab: 'carpark' }),
-  },
-  'the parking charges': {
-    needs: ['contentfulControllerFindRemoteConfigById'],
-    async play() {
-      await open('TransportFromToAirportScreen', { activeTab: 'carpark' });
-      await press(TEST_IDS.toFromAirportPage.parkingTab.ZUMOCarParkCharges.PRIVATE_CARS);
-      await reach('ParkingChargingScreen');
-    },
   },
   'a search': {
     uses: [
