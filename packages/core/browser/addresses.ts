@@ -8,6 +8,9 @@ export const SERVICE_BOOKING_URL = settings.serviceBooking.url;
 
 const IN_APP_BROWSER_ALERT_DOMAINS = [settings.serviceBooking.stagingHost, settings.serviceBooking.domain];
 
+/** Where the rewards site sends a member who has completed the profile. */
+export const PROFILE_COMPLETED_URL = 'qvxairport://update-incomplete-account-succeeded';
+
 /** Whether closing the browser would throw an unfinished order away. */
 export const asksBeforeLeaving = (url: string) =>
   IN_APP_BROWSER_ALERT_DOMAINS.some((domain) => url.includes(domain));
@@ -26,6 +29,12 @@ export const SINGLE_SIGN_ON_HOSTS = SUPPORTED_SSO_URLS.map(normalizeHostname);
 /** Only pages on these hosts may change who is logged in. */
 export const isSingleSignOnUrl = (url: string) =>
   SINGLE_SIGN_ON_HOSTS.includes(parseUrl(url)?.hostname ?? '');
+
+const isLogoutPage = (url: string) => Boolean(parseUrl(url)?.pathname.toLowerCase().includes('logout'));
+
+/** Only a sign-on page may lead to the logout, or any link that opens its address would log the member out. */
+export const isLogoutReport = (url: string, previousUrl: string) =>
+  [url, previousUrl].every(isSingleSignOnUrl) && isLogoutPage(url) && !isLogoutPage(previousUrl);
 
 /** A code is taken from the redirect address alone, or any page could log the app into an account of its choice. */
 export function getLoginCode(url: string) {

@@ -1,5 +1,6 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
+import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
@@ -14,6 +15,7 @@ import { InAppBrowserModal } from './InAppBrowserModal';
 
 const rewards = settings.login.rewardsOrigin;
 const foreign = 'https://evil.test';
+const NO_LOGIN = '{"tarvoaccesstoken":""}';
 
 async function open(props: Partial<InAppBrowserModalProps>) {
   await renderInApp(<InAppBrowserModal url={rewards} closeModal={jest.fn()} {...props} />);
@@ -46,18 +48,25 @@ test('a login code is taken from the redirect address only, and once', async () 
 test('a foreign page gets no cookies and cannot end the login', async () => {
   await openAsMember({ url: foreign });
   await visit(`${foreign}/logout`);
-  await post('{}', foreign);
-  await post('not JSON', rewards);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await visit(`${rewards}/logout`);
+  await post(NO_LOGIN, foreign);
 
   expect(simulatedCookies.get()).toEqual([]);
-  expect(sandbox.requests('rewards-api')).toEqual([]);
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
+
+test('neither a link to the logout page, nor its name in a query, nor a message about something else logs out', async () => {
+  await openAsMember({ url: `${rewards}/logout` });
+  await visit(`${rewards}/logout`);
+  await visit(`${rewards}/?next=/logout`);
+  await post('{"height":640}', rewards);
+  await post('not JSON', rewards);
   expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
 });
 
 test.each([
   ['a logout address', {}, () => visit(`${rewards}/en_US/logout`)],
-  ['a message without credentials', {}, () => post('{}', rewards)],
+  ['a message without credentials', {}, () => post(NO_LOGIN, rewards)],
   [
     'closing an unfinished account form',
     { url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true },
@@ -79,15 +88,18 @@ test('a private browser carries the cookies too, and keeps none of them', async 
   expect(simulatedCookies.get()).toEqual([]);
 });
 
-test('closing a finished account form loads the profile', async () => {
-  await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
-  await visit(`${rewards}/en_US/account/completed`);
-  const before = profileRequests();
+test.each([`${rewards}/en_US/account/completed`, PROFILE_COMPLETED_URL])(
+  'closing an account form that has led to %s loads the profile',
+  async (url) => {
+    await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
+    await visit(url);
+    const before = profileRequests();
 
-  await act(() => event.emit('close', {}));
-  await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
-  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
-});
+    await act(() => event.emit('close', {}));
+    await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
+    expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+  },
+);
 
 test('a coupon link, even a broken one, is refused, and closes the browser once', async () => {
   jest.useFakeTimers();

@@ -3,7 +3,9 @@ import {
   getEcouponListOfferId,
   getLoginCode,
   isEcouponListUrl,
+  isLogoutReport,
   isSingleSignOnUrl,
+  PROFILE_COMPLETED_URL,
 } from '@tarvo/core/browser/addresses';
 import { debug } from '@tarvo/core/browser/debug';
 import {
@@ -51,6 +53,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
   }
 
   function onArrival(url: string) {
+    const isLogout = isLogoutReport(url, currentUrl.current);
     currentUrl.current = url;
     const isTrusted = isSingleSignOnUrl(url);
     const host = parseUrl(url)?.hostname;
@@ -61,11 +64,18 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
 
     if (props.login) checkForCode(url);
     followEcouponLink(url);
-    if (isTrusted && url.includes('logout')) {
+    if (isLogout) {
       void logout();
       if (isAndroid()) runInPage(SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE);
     }
   }
 
-  return { onArrival, shouldStartLoad: (url: string) => !followEcouponLink(url) };
+  function shouldStartLoad(url: string) {
+    if (!url.startsWith(PROFILE_COMPLETED_URL)) return !followEcouponLink(url);
+    currentUrl.current = url;
+    props.closeModal();
+    return false;
+  }
+
+  return { onArrival, shouldStartLoad };
 }
