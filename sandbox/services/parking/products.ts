@@ -13,11 +13,18 @@ interface Product {
   name: Translated;
 }
 
+// The word joiners keep a narrow card from breaking the Japanese names inside their brackets.
 export const PRODUCTS: Product[] = [
   {
     code: 'P4I',
     dailyFee: 160,
-    name: ['Car Park 4 (Indoor)', '四號室內停車場', '四号室内停车场', '第4駐車場（屋内）', '제4주차장(실내)'],
+    name: [
+      'Car Park 4 (Indoor)',
+      '四號室內停車場',
+      '四号室内停车场',
+      '第4駐車場（屋\u2060内）',
+      '제4주차장(실내)',
+    ],
   },
   {
     code: 'P4O',
@@ -26,7 +33,7 @@ export const PRODUCTS: Product[] = [
       'Car Park 4 (Outdoor)',
       '四號露天停車場',
       '四号露天停车场',
-      '第4駐車場（屋外）',
+      '第4駐車場（屋\u2060外）',
       '제4주차장(실외)',
     ],
   },
