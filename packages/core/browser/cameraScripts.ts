@@ -41,7 +41,8 @@ export const SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK = `(function () {
   function prepare(input, position) {
     if (input.id.indexOf(ID_PREFIX) !== 0) input.id = ID_PREFIX + Date.now() + '-' + position;
     if (!listenOnce(input, guard(input.id, true))) return;
-    var area = input.closest('.ant-upload-select-picture-card') || input.closest('[class*="upload"]');
+    var parent = input.parentElement;
+    var area = parent.closest('.ant-upload-select-picture-card') || parent.closest('[class*="upload"]');
     // An area with other fields does not belong to the input alone.
     if (area && area.querySelectorAll('input, select, textarea').length === 1) listenOnce(area, guard(input.id, false));
     log('log', 'Prepared ' + input.id);

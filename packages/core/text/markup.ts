@@ -24,11 +24,9 @@ function replaceMarkdownImages(
   replace: (url: string, alternative: string, title: string) => string | undefined,
 ) {
   return markdown.replace(MARKDOWN_IMAGE, (image, alternative: string, address: string) => {
-    const [title = ''] = address.trim().match(IMAGE_TITLE) ?? [];
-    const url = address
-      .trim()
-      .slice(0, -title.length || undefined)
-      .trim();
+    const target = address.trim();
+    const [title = ''] = target.match(IMAGE_TITLE) ?? [];
+    const url = target.slice(0, target.length - title.length).trim();
     return (/[\n\r]/.test(url) ? undefined : replace(url, alternative, title)) ?? image;
   });
 }
