@@ -5,6 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { StyleSheet, View } from 'react-native';
 import { ConnectingView } from './ConnectingView';
@@ -46,10 +47,11 @@ export function LuggoProBluetoothPairingScreen({ route }: ScreenProps<'LuggoProB
         />
       );
     }
-    return search.countdown ? (
-      <SearchingView countdown={search.countdown} />
-    ) : (
-      <NoDevicesView onRetry={retry} />
+    const searching = search.countdown && <SearchingView countdown={search.countdown} />;
+    return (
+      <Answered by={[search.lookup]} loading={searching}>
+        {searching ?? <NoDevicesView onRetry={retry} />}
+      </Answered>
     );
   }
 

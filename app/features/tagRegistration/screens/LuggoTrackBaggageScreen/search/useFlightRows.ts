@@ -1,7 +1,10 @@
+import { shiftDay } from '@tarvo/core/dates/arithmetic';
 import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { linkableRowsOf, searchRows } from '@tarvo/core/domains/tags/flightSearch';
 import { parseFlightList } from '@tarvo/core/domains/tags/flightSearchRows';
+import { recordsOfDate } from '@tarvo/core/domains/timetables/scheduleStore';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
 import type { LinkingData } from '../useLinkingData';
 
 /** The flights of the picked day that match the text. Today's are fetched ahead while no day is picked. */
@@ -12,7 +15,13 @@ export function useFlightRows(
 ) {
   const today = useVelmoraCalendarDay();
   const day = pickedDay ?? today;
-  const { flightsForDate, isLoading } = useIndexedFlightsMapping({ date: day });
-  const linkable = linkableRowsOf(parseFlightList(flightsForDate ?? [], airlines, airports), day, airports);
+  const language = useLanguage();
+  const { flightState, flightsForDate = [], isLoading } = useIndexedFlightsMapping({ date: day });
+  // The store keeps a flight under the day on its ticket.
+  const delayedIntoDay = recordsOfDate(flightState, shiftDay(day, -1)).filter(
+    ({ displayDate }) => displayDate === day,
+  );
+  const flights = parseFlightList([...delayedIntoDay, ...flightsForDate], airlines, airports);
+  const linkable = linkableRowsOf(flights, day, airports, language);
   return { rows: searchRows(linkable, text), isLoading };
 }
