@@ -70,11 +70,11 @@ export function ParkingBookingEmailVerificationScreen({
   async function cancel() {
     const { data } = await cancellation.mutateAsync({ body: { lang, bookRefNo, emailAddress: email.value } });
     if (!navigation.isFocused()) return;
-    if (!data?.refundAmt || !data.refundCurrency) return goToLanding();
+    if (!data?.refundAmt) return goToLanding();
     navigation.navigate('ParkingBookingRefundScreen', {
       bookRefNo,
       emailAddress,
-      refundCurrency: data.refundCurrency,
+      refundCurrency: data.refundCurrency || t('generic_currency_vmc'),
       refundAmount: data.refundAmt,
       onConfirmPress: goToLanding,
     });
