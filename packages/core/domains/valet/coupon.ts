@@ -1,6 +1,7 @@
 import type { ValetCouponResult, ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import get from 'es-toolkit/compat/get';
+import { isRefusal } from '../booking/failures';
 
 export interface ValetCouponState {
   status: 'NONE' | 'SUCCESS' | 'ERROR' | 'CANCELLED';
@@ -20,15 +21,19 @@ const REFUSALS = new Map<unknown, TranslationKey>([
   [403, 'valet_parking_personal_info_discount_expired'],
 ]);
 
-export const refusedCouponState = (failure?: unknown): ValetCouponState => ({
-  status: 'ERROR',
-  translateKey:
-    REFUSALS.get(get(failure, 'status.code')) ?? 'valet_parking_personal_info_discount_error_invalid',
-});
+const errorState = (translateKey: TranslationKey): ValetCouponState => ({ status: 'ERROR', translateKey });
+
+export const INVALID_COUPON = errorState('valet_parking_personal_info_discount_error_invalid');
+
+export function failedCouponState(failure: unknown) {
+  if (!isRefusal(failure)) return errorState('generic_error_occurred_try_again');
+  const reason = REFUSALS.get(get(failure, 'status.code'));
+  return reason ? errorState(reason) : INVALID_COUPON;
+}
 
 export const withCouponResult = (
   hold: ValetParkingHoldSpace,
-  result: Partial<ValetCouponResult>,
+  result: ValetCouponResult,
 ): ValetParkingHoldSpace => ({
   ...hold,
   secureHash: result.secureHash ?? hold.secureHash,

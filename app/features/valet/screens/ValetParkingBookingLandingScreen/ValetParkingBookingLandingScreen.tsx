@@ -1,11 +1,9 @@
-import { valetParkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
 import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useAtomValue } from 'jotai';
 import { EntryLinks } from '../../../booking/components/EntryLinks';
 import { HowItWorks } from '../../../booking/components/HowItWorks';
 import { LandingPage } from '../../../booking/components/LandingPage';
@@ -24,9 +22,7 @@ export function ValetParkingBookingLandingScreen({
   navigation,
 }: ScreenProps<'ValetParkingBookingLandingScreen'>) {
   const { t } = useSprintfTranslation();
-  const [answer, query] = useParkingValetParkingGetBookingsQuery(
-    useAtomValue(valetParkingBookingRecordsAtom),
-  );
+  const list = useParkingValetParkingGetBookingsQuery();
 
   useHeaderNavigationV2({
     headerTitle: t('valet_parking_page_title'),
@@ -37,9 +33,7 @@ export function ValetParkingBookingLandingScreen({
 
   return (
     <LandingPage
-      bookingType="valetPark"
-      bookings={answer?.bookings}
-      query={query}
+      list={list}
       renderBookings={(bookings) => <ValetBookingList bookings={bookings} />}
       payment={route.params}
       testID={IDS.PAGE_VIEW}

@@ -26,8 +26,9 @@ export function useHoldSpace(params: RouteParams['ValetParkingBookingServiceSele
       carWash,
       ...amended,
     });
-    const holdSpace = answer.data?.data;
-    if (holdSpace && navigation.isFocused())
+    const holdSpace = answer.data.data;
+    if (!holdSpace) return showFailure(undefined);
+    if (navigation.isFocused())
       navigation.navigate('GeneralStack', {
         screen: 'ValetParkingBookingPersonalDetailsScreen',
         params: { ...params, isEditBooking, carWash, holdSpace },
