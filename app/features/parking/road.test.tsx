@@ -345,8 +345,11 @@ describe('modifying', () => {
     sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true });
     await press('Continue');
     await seen('The booking has been updated.');
-    await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+    await seen(/something went wrong/);
     expect(screen.queryByText('VMC$480')).toBeNull();
+    sandbox.clearFaults();
+    await press('Try Again');
+    await seen('VMC$360');
   });
 
   test('only the details holds nothing and locks plate and e-mail', async () => {

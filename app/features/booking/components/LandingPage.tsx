@@ -1,9 +1,9 @@
 import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
 import type { useBookingList } from '@tarvo/core/domains/booking/useBookingList';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
+import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
@@ -40,9 +40,7 @@ export function LandingPage<Booking extends BookingAnswer>({
       {children}
       <LoadingFadeView isLoading={isFetching && !hasAll}>
         {notices.map((notice) => (
-          <Typography key={notice} role="alert" variant="body4" style={styles.notice}>
-            {notice}
-          </Typography>
+          <MessageBanner key={notice} message={notice} style={styles.notice} />
         ))}
         {(bookings.length > 0 || notices.length === 0) && renderBookings(bookings)}
       </LoadingFadeView>
@@ -52,5 +50,5 @@ export function LandingPage<Booking extends BookingAnswer>({
 }
 
 const styles = StyleSheet.create({
-  notice: { marginTop: SPACINGS.c20, marginHorizontal: SPACINGS.c20 },
+  notice: { marginTop: SPACINGS.c20, marginHorizontal: SPACINGS.c20, borderRadius: 8 },
 });
