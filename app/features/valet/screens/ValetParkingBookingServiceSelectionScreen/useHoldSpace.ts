@@ -28,11 +28,10 @@ export function useHoldSpace(params: RouteParams['ValetParkingBookingServiceSele
     });
     const holdSpace = answer.data.data;
     if (!holdSpace) return showFailure(undefined);
-    if (navigation.isFocused())
-      navigation.navigate('GeneralStack', {
-        screen: 'ValetParkingBookingPersonalDetailsScreen',
-        params: { ...params, isEditBooking, carWash, holdSpace },
-      });
+    navigation.navigate('GeneralStack', {
+      screen: 'ValetParkingBookingPersonalDetailsScreen',
+      params: { ...params, isEditBooking, carWash, holdSpace },
+    });
   }
 
   return {
