@@ -17,10 +17,17 @@ export type ShownFlight = ReturnType<typeof useShownFlight>;
 /** The flight that the route names, kept fresh while the screen is shown. */
 export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const lookup = toFlightLookup(params);
-  const [flight, { data: answer, isSuccess, isFetching, refetch }] = useIndexedFlightDetailMapping(lookup);
+  const isNamed = lookup.length > 0;
+  const [flight, query] = useIndexedFlightDetailMapping(lookup);
+  const { data: answer, isSuccess, isFetching } = query;
   const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isPolled = Boolean(params.flightId);
+
+  const refetch = useCallback(async () => {
+    // A refetch also runs a query that is switched off.
+    if (isNamed) await query.refetch();
+  }, [isNamed, query.refetch]);
 
   useOnForeground(() => void refetch());
   useFocusEffect(
@@ -46,6 +53,7 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
 
   function findProblem(): FlightProblem | undefined {
     if (isFallbackSource) return 'conflict';
+    if (!isNamed) return 'unavailable';
     // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
     if (!isSuccess || isFetching || answer.status === undefined) return undefined;
     if (answer.status === CONFLICT) return 'conflict';
