@@ -1,4 +1,4 @@
-const RUNS = 10;
+export const RUNS = 10;
 
 export async function repeat(measure: (run: number) => number | Promise<number>) {
   const samples: number[] = [];

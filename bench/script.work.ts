@@ -10,10 +10,12 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import keys from '@tarvo/sandbox/generated/keys.json';
 import { flightSwitches, flightsOn } from '@tarvo/sandbox/services/flights/timetable';
 import { settings } from '@tarvo/settings';
-import { range } from 'es-toolkit';
-import { repeat, report } from './report';
+import { RUNS, repeat, report } from './report';
 
-const DAYS = range(16).map((day) => new Date(Date.UTC(2026, 11, 16 + day)).toISOString().slice(0, 10));
+const FIRST_DAY = Date.UTC(2026, 11, 16);
+const DAYS = Array.from({ length: 16 }, (_, day) =>
+  new Date(FIRST_DAY + day * 86_400_000).toISOString().slice(0, 10),
+);
 
 async function measure(figure: string, target: number, work: (run: number) => unknown) {
   const samples = await repeat((run) => {
@@ -47,8 +49,9 @@ test('16 stored days of 1,200 flights', async () => {
   jest.runAllTimers();
 
   const [today = ''] = DAYS;
-  const answers = range(10).map(() => answerOf(today));
+  const answers = Array.from({ length: RUNS }, () => answerOf(today));
   await measure('Closing off a day’s answer', 60, (run) => mendAs('FlightListResponse')(answers[run]));
+  // Copying a large map is ten times slower here than on the phones.
   await measure('Storing it beside 16 days', 150, (run) => apply(today, answers[run]));
   jest.runAllTimers();
 
