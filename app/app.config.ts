@@ -1,11 +1,13 @@
 import 'tsx/cjs';
 import './loadEnvFile';
+import { omit } from 'es-toolkit';
 import type { ExpoConfig } from 'expo/config';
 import permissionTexts from '../i18n/locales/en/permissionPrompts.json';
 import ja from '../i18n/locales/ja/permissionPrompts.json';
 import ko from '../i18n/locales/ko/permissionPrompts.json';
 import zhHans from '../i18n/locales/zh-Hans/permissionPrompts.json';
 import zhHant from '../i18n/locales/zh-Hant/permissionPrompts.json';
+import { readStoreBuild } from './storeBuild';
 
 // Reading the settings fails the build when a release lacks one.
 const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings');
@@ -13,7 +15,12 @@ const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings'
 const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
-const { branchKey, jpushKey, outdoorMapKey } = settings.optional;
+const { branchKey, hasIndoorMap, jpushKey, outdoorMapKey } = settings.optional;
+const { buildNumber, appleTeamId, signing } = readStoreBuild(settings.isRelease);
+
+/** The stores refuse an app that asks for the position at all times and does not need it. */
+const promptsOf = (texts: typeof permissionTexts) =>
+  hasIndoorMap ? texts : omit(texts, ['NSLocationAlwaysAndWhenInUseUsageDescription']);
 
 const linkHosts = settings.links.origins.map((origin) => new URL(origin).hostname);
 
@@ -29,7 +36,11 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
           intent: [{ action: 'VIEW', category: ['BROWSABLE'], data: { scheme: 'http' } }],
         },
       },
-      ios: firebaseFiles ? { useFrameworks: 'static' } : {},
+      ios: {
+        // iOS 27 ends an app that does not take part in the life cycle of scenes.
+        enableSceneSupport: true,
+        ...(firebaseFiles && { useFrameworks: 'static' }),
+      },
     },
   ],
   [
@@ -39,7 +50,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
         'AppTrackingTransparency',
         'Bluetooth',
         'Camera',
-        'LocationAlways',
+        ...(hasIndoorMap ? ['LocationAlways'] : []),
         'LocationWhenInUse',
         'Notifications',
       ],
@@ -48,6 +59,15 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   'expo-localization',
   'expo-secure-store',
   ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+  [
+    'expo-location',
+    {
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: hasIndoorMap ? undefined : false,
+    },
+  ],
+  // Otherwise a scan on Android finds nothing while the phone's location is switched off.
+  ['react-native-ble-manager', { neverForLocation: true }],
   './plugins/withDrawables.ts',
   'react-native-wifi-reborn',
 ];
@@ -66,15 +86,13 @@ if (outdoorMapKey) {
     { androidGoogleMapsApiKey: outdoorMapKey, iosGoogleMapsApiKey: outdoorMapKey },
   ]);
 }
+if (signing.storeFile) plugins.push(['./plugins/withReleaseSigning.ts', signing]);
 if (jpushKey) plugins.push(['./plugins/withJPush.ts', { appKey: jpushKey }]);
 
 const BRANCH_PLUGIN = '@config-plugins/react-native-branch';
-plugins.push(
-  branchKey
-    ? [BRANCH_PLUGIN, { apiKey: branchKey }]
-    : // It is a module too, and would be linked without the library that it needs.
-      ['./plugins/withoutExpoModules.ts', [BRANCH_PLUGIN]],
-);
+if (branchKey) plugins.push([BRANCH_PLUGIN, { apiKey: branchKey }], './plugins/withPatientLinks.ts');
+// It is a module too, and would be linked without the library that it needs.
+else plugins.push(['./plugins/withoutExpoModules.ts', [BRANCH_PLUGIN]]);
 
 export default {
   name: 'Tarvo',
@@ -86,15 +104,17 @@ export default {
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
   locales: {
-    en: { ios: permissionTexts },
-    'zh-Hant': { ios: zhHant },
-    'zh-Hans': { ios: zhHans },
-    ja: { ios: ja },
-    ko: { ios: ko },
+    en: { ios: promptsOf(permissionTexts) },
+    'zh-Hant': { ios: promptsOf(zhHant) },
+    'zh-Hans': { ios: promptsOf(zhHans) },
+    ja: { ios: promptsOf(ja) },
+    ko: { ios: promptsOf(ko) },
   },
   plugins,
   ios: {
     bundleIdentifier: APP_ID,
+    buildNumber,
+    appleTeamId: appleTeamId || undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     googleServicesFile: firebaseFiles && `${firebaseFiles}/GoogleService-Info.plist`,
     entitlements: firebaseFiles
@@ -104,7 +124,7 @@ export default {
       UIBackgroundModes: ['remote-notification'],
       // An opened notification asks whether the app's own links can be opened.
       LSApplicationQueriesSchemes: ['tarvo'],
-      ...permissionTexts,
+      ...promptsOf(permissionTexts),
       // Off until the user has consented to tracking.
       FIREBASE_ANALYTICS_COLLECTION_ENABLED: false,
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: !settings.isRelease },
@@ -112,21 +132,36 @@ export default {
   },
   android: {
     package: APP_ID,
+    versionCode: Number(buildNumber),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: DARK_BLUE },
     googleServicesFile: firebaseFiles && `${firebaseFiles}/google-services.json`,
+    // Every permission in the build is named here, or blocked where a library asks for more than the app uses.
     permissions: [
-      'ACCESS_BACKGROUND_LOCATION',
+      ...(hasIndoorMap ? ['ACCESS_BACKGROUND_LOCATION'] : []),
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
+      'ACCESS_NETWORK_STATE',
+      'ACCESS_WIFI_STATE',
       // Up to Android 11, which ends an app that scans without them. The library's own list is not in its package.
       'BLUETOOTH',
       'BLUETOOTH_ADMIN',
-      'BLUETOOTH_CONNECT',
-      'BLUETOOTH_SCAN',
       'CAMERA',
+      'CHANGE_NETWORK_STATE',
+      'CHANGE_WIFI_STATE',
+      // Of the system library through which notifications are drawn.
+      'FOREGROUND_SERVICE',
+      'RECEIVE_BOOT_COMPLETED',
       'POST_NOTIFICATIONS',
+      'WAKE_LOCK',
     ],
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      ...(hasIndoorMap ? [] : ['ACCESS_BACKGROUND_LOCATION']),
+      'ACCESS_NOTIFICATION_POLICY',
+      'GET_TASKS',
+      'READ_PHONE_STATE',
+      'SCHEDULE_EXACT_ALARM',
+      'SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',

@@ -1,4 +1,5 @@
-import { sandbox } from '@tarvo/testing/sandbox';
+import { sandbox, sendToSandbox } from '@tarvo/testing/sandbox';
+import { siteOrigin } from './frame/sites';
 
 const HEALTH = 'api/bookmark/healthcheck';
 
@@ -9,6 +10,18 @@ test('answers in the envelope, with a Date header that the web build may read', 
   expect(await response.json()).toEqual({ status: { code: 200, message: 'OK' } });
   expect(response.headers.get('Date')).toMatch(/^Thu, 17 Dec 2026 12:00/);
   expect(response.headers.get('Access-Control-Expose-Headers')).toContain('Date');
+});
+
+test.each([
+  ['http://127.0.0.1:8080', undefined, 200],
+  [siteOrigin('app'), siteOrigin('app'), 200],
+  [siteOrigin('app'), siteOrigin('rewards'), 403],
+  ['http://localhost:8080', 'https://evil.test', 403],
+  ['http://evil.test:8080', undefined, 403],
+])('a control asked for at %s by a page of %s answers %i', async (site, origin, status) => {
+  const request = new Request(`${site}/__control/faults`, { method: 'DELETE' });
+  if (origin) request.headers.set('Origin', origin);
+  expect((await sendToSandbox(request)).status).toBe(status);
 });
 
 test('refuses a request outside the description, and notes the breach', async () => {

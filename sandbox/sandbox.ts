@@ -8,7 +8,7 @@ import { envelope } from './frame/envelope';
 import { applyFault, DROPPED } from './frame/faults';
 import { logBreach, logRequest } from './frame/requestLog';
 import type { Service } from './frame/service';
-import { siteOf, siteOrigin } from './frame/sites';
+import { isOwnRequest, siteOf, siteOrigin } from './frame/sites';
 import { withWebViewBridge } from './frame/webViewBridge';
 
 function findServices() {
@@ -73,9 +73,11 @@ export function createSandbox(webApp?: Hono) {
   }
 
   function route(request: Request, bindings?: object) {
-    const { hostname, pathname, search } = new URL(request.url);
+    const url = new URL(request.url);
+    const { hostname, pathname, search } = url;
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
-    if (pathname.startsWith('/__control/')) return control.fetch(request);
+    if (pathname.startsWith('/__control/'))
+      return isOwnRequest(url, request.headers.get('Origin')) ? control.fetch(request) : envelope(403);
     const site = sites.get(siteOf(hostname));
     return site ? site.fetch(request, bindings) : Response.redirect(`${siteOrigin('app')}/${search}`);
   }

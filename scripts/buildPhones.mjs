@@ -1,6 +1,7 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { checkImports, checkNeeds, linkedLibraries } from './nativeLinks.mjs';
+import { checkProject, STORE_BUILD } from './nativeProjects.mjs';
 import { fail, ROOT, run } from './run.mjs';
 import { setUp } from './steps.mjs';
 
@@ -14,13 +15,15 @@ function bundledSources(platform) {
     .flatMap((file) => JSON.parse(readFileSync(join(folder, file), 'utf8')).sources);
 }
 
-/** Made-up settings for every outside service that has a native library. */
+/** Made-up settings for an upload with every outside service that has a native library. */
 function everyService() {
   const files = join(ROOT, '.cache/services');
   mkdirSync(files, { recursive: true });
   writeFileSync(join(files, 'google-services.json'), '{}');
   writeFileSync(join(files, 'GoogleService-Info.plist'), '<plist version="1.0"><dict/></plist>');
   return {
+    ...STORE_BUILD,
+    EXPO_PUBLIC_INDOOR_MAP: '',
     EXPO_PUBLIC_FIREBASE_FILES: files,
     EXPO_PUBLIC_BRANCH_KEY: 'key_live_0000',
     EXPO_PUBLIC_JPUSH_KEY: '0000',
@@ -38,6 +41,7 @@ generateProjects(services);
 const linkedWithAll = Object.fromEntries(
   PLATFORMS.map((platform) => [platform, linkedLibraries(platform, services)]),
 );
+for (const platform of PLATFORMS) checkProject(platform, linkedWithAll[platform]);
 
 run('expo export --platform android --platform ios --source-maps --output-dir dist/phones', { cwd: 'app' });
 generateProjects();

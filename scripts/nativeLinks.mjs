@@ -10,7 +10,7 @@ function autolinking(args, env) {
   return JSON.parse(execFileSync('expo-modules-autolinking', [...args, '--json'], options));
 }
 
-const readIfThere = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
+export const readIfThere = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
 const namesIn = (text, pattern) => [...text.matchAll(pattern)].map(([, name]) => name);
 
 /** "@scope/name" is the Gradle project "scope_name". */

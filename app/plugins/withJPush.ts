@@ -1,4 +1,5 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
+import { replaceOnce } from './replaceOnce';
 
 const ANCHOR = 'defaultConfig {';
 
@@ -6,9 +7,11 @@ const ANCHOR = 'defaultConfig {';
 const withJPush: ConfigPlugin<{ appKey: string }> = (config, { appKey }) =>
   withAppBuildGradle(config, (mod) => {
     const placeholders = `manifestPlaceholders += [JPUSH_APPKEY: ${JSON.stringify(appKey)}, JPUSH_CHANNEL: "default"]`;
-    const { contents } = mod.modResults;
-    if (!contents.includes(ANCHOR)) throw new Error(`app/build.gradle has no "${ANCHOR}"`);
-    mod.modResults.contents = contents.replace(ANCHOR, `${ANCHOR}\n        ${placeholders}`);
+    mod.modResults.contents = replaceOnce(
+      mod.modResults.contents,
+      ANCHOR,
+      `${ANCHOR}\n        ${placeholders}`,
+    );
     return mod;
   });
 

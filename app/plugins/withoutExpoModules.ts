@@ -1,9 +1,5 @@
 import { type ConfigPlugin, withPodfile, withSettingsGradle } from 'expo/config-plugins';
-
-function replaceOnce(text: string, anchor: string, replacement: string) {
-  if (!text.includes(anchor)) throw new Error(`The native project has no "${anchor}"`);
-  return text.replace(anchor, replacement);
-}
+import { replaceOnce } from './replaceOnce';
 
 /** Leaves Expo modules out of the native build. `react-native.config.js` does so for every other library. */
 const withoutExpoModules: ConfigPlugin<string[]> = (config, names) => {

@@ -272,6 +272,7 @@ export const settings = {
   /** Services that a phone build leaves out while their value is not given, in a release too. */
   optional: {
     hasFirebase: Boolean(process.env.EXPO_PUBLIC_FIREBASE_FILES),
+    hasIndoorMap: process.env.EXPO_PUBLIC_INDOOR_MAP === '1',
     outdoorMapKey: process.env.EXPO_PUBLIC_OUTDOOR_MAP_KEY || undefined,
     branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || undefined,
     jpushKey: process.env.EXPO_PUBLIC_JPUSH_KEY || undefined,

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { initializeFirebase } from '@tarvo/core/analytics/initializeFirebase';
+import { followTrackingConsent, initializeFirebase } from '@tarvo/core/analytics/initializeFirebase';
 import { logAnalyticsFailure } from '@tarvo/core/analytics/logAnalyticsFailure';
 import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
 import { useFirebasePerformanceTrace } from '@tarvo/core/analytics/useFirebasePerformanceTrace';
@@ -54,7 +54,10 @@ export function useAppStart(queryClient: QueryClient) {
 
   useOnAppStateChange((state) => {
     if (state === 'background') globalStore.set(lastAppBackgroundAtAtom, Date.now());
-    if (state === 'active') setSystemBadge(0);
+    if (state !== 'active') return;
+    setSystemBadge(0);
+    // The system's settings may have been visited.
+    void followTrackingConsent();
   });
 
   return {

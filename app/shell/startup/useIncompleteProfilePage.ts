@@ -1,11 +1,10 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
 import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { settings } from '@tarvo/settings';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { event } from '@tarvo/ui/providers/modal/modalEvents';
-
-const CALLBACK = 'qvxairport://update-incomplete-account-succeeded';
 
 const nextModalClose = () =>
   new Promise<void>((resolve) => {
@@ -25,7 +24,7 @@ export function useIncompleteProfilePage() {
   useAuth(() => {
     closeModal();
     openBrowser({
-      url: `${settings.login.rewardsOrigin}/${locale}/account/incomplete?cb=${CALLBACK}`,
+      url: `${settings.login.rewardsOrigin}/${locale}/account/incomplete?cb=${PROFILE_COMPLETED_URL}`,
       preserveCache: true,
       hideToolBar: true,
       logoutOnUserDismiss: true,

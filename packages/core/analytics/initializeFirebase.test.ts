@@ -5,9 +5,10 @@ import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { waitFor } from '@testing-library/react-native';
 import { initializeFirebase } from './initializeFirebase';
 
-const ENABLE = 'analytics.enableCollection';
+const ENABLE = 'analytics.setCollectionEnabled true';
+const DISABLE = 'analytics.setCollectionEnabled false';
 const APP_OPEN = 'analytics.logAppOpen';
-const calls = () => deviceLog('analytics').map(({ call }) => call);
+const calls = () => deviceLog('analytics').map(({ call, detail }) => [call, detail].join(' ').trim());
 
 beforeEach(() => {
   simulatedDevice.os.set('ios');
@@ -20,7 +21,7 @@ test.each([
   ['android', 'denied', [APP_OPEN]],
   ['ios', 'granted', [ENABLE, APP_OPEN]],
   ['ios', 'unavailable', [ENABLE, APP_OPEN]],
-  ['ios', 'blocked', [APP_OPEN]],
+  ['ios', 'blocked', [DISABLE, APP_OPEN]],
 ] as const)('on %s with tracking %s it asks nothing and calls %j', async (os, status, expected) => {
   simulatedDevice.os.set(os);
   simulatedPermissions.tracking.set(status);
@@ -31,7 +32,7 @@ test.each([
 
 test.each([
   ['Allow', [ENABLE, APP_OPEN]],
-  ['Don’t allow', [APP_OPEN]],
+  ['Don’t allow', [DISABLE, APP_OPEN]],
 ])('the app-open event waits for the answer "%s" to the consent prompt', async (answer, expected) => {
   const started = initializeFirebase();
   await waitFor(() => expect(deviceLog('permissions.request')).toHaveLength(1));

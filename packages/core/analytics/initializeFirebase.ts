@@ -3,14 +3,14 @@ import { permissions } from '@tarvo/platform/permissions';
 import { isIOS } from '../device/platform';
 import { logAnalyticsFailure } from './logAnalyticsFailure';
 
-/** On iOS collection is off until the user consents, or the system has no consent to ask for. */
-export async function setupATTrackingPermission() {
+/** On iOS the app measures only while the user consents, or where the system has no consent to ask for. */
+export async function followTrackingConsent({ mayAsk = false } = {}) {
   if (!isIOS()) return;
   try {
     const stored = await permissions.check('tracking');
     const isUndecided = stored === 'denied';
-    const status = isUndecided ? await permissions.request('tracking') : stored;
-    if (status === 'granted' || status === 'unavailable') await analytics.enableCollection();
+    const status = isUndecided && mayAsk ? await permissions.request('tracking') : stored;
+    await analytics.setCollectionEnabled(status === 'granted' || status === 'unavailable');
   } catch (error) {
     console.log(error);
   }
@@ -23,6 +23,6 @@ export async function initializeAnalytics() {
 /** Never rejects, so the root need not wait for it. */
 export async function initializeFirebase() {
   console.log('Initializing Firebase...');
-  await setupATTrackingPermission();
+  await followTrackingConsent({ mayAsk: true });
   await initializeAnalytics().catch(logAnalyticsFailure);
 }

@@ -8,6 +8,9 @@ export const SERVICE_BOOKING_URL = settings.serviceBooking.url;
 
 const IN_APP_BROWSER_ALERT_DOMAINS = [settings.serviceBooking.stagingHost, settings.serviceBooking.domain];
 
+/** Where the rewards site sends a member who has completed the profile. */
+export const PROFILE_COMPLETED_URL = 'qvxairport://update-incomplete-account-succeeded';
+
 /** Whether closing the browser would throw an unfinished order away. */
 export const asksBeforeLeaving = (url: string) =>
   IN_APP_BROWSER_ALERT_DOMAINS.some((domain) => url.includes(domain));

@@ -63,7 +63,7 @@ describe('a request', () => {
       { call: 'traces.httpMetric.start' },
       {
         detail: {
-          url: '/api/meta/contentful/tnc/id?id=tc_main',
+          url: expect.stringMatching(/^http:.*\/api\/meta\/contentful\/tnc\/id\?id=tc_main$/),
           method: 'GET',
           code: 200,
           attributes: { traceId },

@@ -22,7 +22,7 @@ const traceIdOf = (request?: InternalAxiosRequestConfig) => String(request?.head
 async function onRequest(request: InternalAxiosRequestConfig) {
   const common = await getCommonRequestHeaders();
   await startHttpMetric(
-    { url: pathOf(request), method: request.method },
+    { url: BASE_URL + pathOf(request), method: request.method },
     { clientId: common['Client-ID'], traceId: common['X-Trace-ID'] },
   );
 

@@ -10,7 +10,7 @@ function serviceAnalytics(): AnalyticsPort {
     logEvent: async (name, parameters) => sdk.logEvent(service, name, parameters),
     logAppOpen: async () => sdk.logAppOpen(service),
     setUserProperty: async (name, value) => sdk.setUserProperty(service, name, value),
-    enableCollection: async () => sdk.setAnalyticsCollectionEnabled(service, true),
+    setCollectionEnabled: async (isEnabled) => sdk.setAnalyticsCollectionEnabled(service, isEnabled),
   };
 }
 
@@ -18,7 +18,7 @@ const silentAnalytics: AnalyticsPort = {
   async logEvent() {},
   async logAppOpen() {},
   async setUserProperty() {},
-  async enableCollection() {},
+  async setCollectionEnabled() {},
 };
 
 export const analytics: AnalyticsPort = settings.optional.hasFirebase ? serviceAnalytics() : silentAnalytics;

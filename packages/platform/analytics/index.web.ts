@@ -5,5 +5,5 @@ export const analytics: AnalyticsPort = {
   logEvent: async (name, parameters) => simulateCall('analytics.logEvent', { name, parameters }),
   logAppOpen: async () => simulateCall('analytics.logAppOpen'),
   setUserProperty: async (name, value) => simulateCall('analytics.setUserProperty', { name, value }),
-  enableCollection: async () => simulateCall('analytics.enableCollection'),
+  setCollectionEnabled: async (isEnabled) => simulateCall('analytics.setCollectionEnabled', isEnabled),
 };

@@ -2,5 +2,6 @@ export interface AnalyticsPort {
   logEvent(name: string, parameters: Record<string, unknown>): Promise<void>;
   logAppOpen(): Promise<void>;
   setUserProperty(name: string, value: string): Promise<void>;
-  enableCollection(): Promise<void>;
+  /** The service remembers it. */
+  setCollectionEnabled(isEnabled: boolean): Promise<void>;
 }

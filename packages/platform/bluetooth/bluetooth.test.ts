@@ -26,10 +26,12 @@ const mockLibrary = {
     mockLibrary.known.add(TAG.id);
     return listed;
   },
-  async isPeripheralConnected(id: string) {
-    if (!mockLibrary.known.has(id)) throw 'Peripheral not found';
-    return true;
+  isPeripheralConnected: async () => true,
+  async connect() {},
+  onDisconnectPeripheral: (listener: (event: { peripheral: string }) => void) => {
+    mockLibrary.drop = listener;
   },
+  drop: (_event: { peripheral: string }) => {},
 };
 jest.mock('react-native-ble-manager', () => ({
   __esModule: true,
@@ -46,11 +48,14 @@ test('nothing reaches the library without permission, which would end the app', 
   expect(mockLibrary.calls).toEqual([]);
 });
 
-test('a tag that was connected before this run is listed, and an unknown one is not connected', async () => {
+test('a tag that another app holds is listed, and counts as connected only while this app holds it too', async () => {
   allowBluetooth();
-  expect(await bluetooth.isConnected(TAG.id)).toBe(false);
   expect(await bluetooth.connectedDevices('service')).toEqual([TAG]);
+  expect(await bluetooth.isConnected(TAG.id)).toBe(false);
+  await bluetooth.connect(TAG.id);
   expect(await bluetooth.isConnected(TAG.id)).toBe(true);
+  mockLibrary.drop({ peripheral: TAG.id });
+  expect(await bluetooth.isConnected(TAG.id)).toBe(false);
 });
 
 test('only a change of state is reported, and the current one to those who want it', async () => {

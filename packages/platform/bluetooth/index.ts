@@ -14,11 +14,16 @@ const STATES: Record<BleState, AdapterState> = {
 };
 
 let started: Promise<void> | undefined;
+/** The devices that this app has connected. */
+const held = new Set<string>();
 /** The library has one scan for all callers. */
 let scanCount = 0;
 
 function start() {
-  started ??= BleManager.start({ showAlert: false });
+  if (!started) {
+    BleManager.onDisconnectPeripheral(({ peripheral }) => void held.delete(peripheral));
+    started = BleManager.start({ showAlert: false });
+  }
   return started;
 }
 
@@ -82,10 +87,13 @@ export const bluetooth: BluetoothPort = {
   },
   async isConnected(deviceId) {
     const manager = await central();
-    // The library forgets a device at the next scan, and then rejects.
-    return manager.isPeripheralConnected(deviceId).catch(() => false);
+    // On Android the library speaks for every app on the phone.
+    return held.has(deviceId) && manager.isPeripheralConnected(deviceId);
   },
-  connect: async (deviceId) => (await central()).connect(deviceId, { autoconnect: true }),
+  async connect(deviceId) {
+    await (await central()).connect(deviceId, { autoconnect: true });
+    held.add(deviceId);
+  },
   disconnect: async (deviceId) => (await central()).disconnect(deviceId),
   onDisconnect(deviceId, listener) {
     const subscription = BleManager.onDisconnectPeripheral(({ peripheral }) => {

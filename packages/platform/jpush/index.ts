@@ -6,6 +6,17 @@ import type { JPushPort } from './types';
 
 const FIRST_CONNECTION_MS = 10_000;
 
+/** Unless told otherwise, the service gathers all of this. */
+const NO_DEVICE_DATA = {
+  bssid: false,
+  cell: false,
+  imei: false,
+  imsi: false,
+  mac: false,
+  ssid: false,
+  wifi: false,
+};
+
 function serviceJPush(appKey: string): JPushPort {
   // Loaded on demand: without its settings the native half is not in the build.
   const sdk: typeof import('jpush-react-native').default = require('jpush-react-native').default;
@@ -15,6 +26,7 @@ function serviceJPush(appKey: string): JPushPort {
     const isConnected = new Promise<void>((resolve) =>
       sdk.addConnectEventListener(({ connectEnable }) => connectEnable && resolve()),
     );
+    sdk.setCollectControl(NO_DEVICE_DATA);
     sdk.init({ appKey, channel: 'default', production: settings.isRelease });
     return Promise.race([isConnected, new Promise((resolve) => setTimeout(resolve, FIRST_CONNECTION_MS))]);
   }

@@ -15,9 +15,16 @@ function serviceLinks(): LinksPort {
 
 function systemLinks(): LinksPort {
   const { deliver, subscribe } = createDirectLinks();
-  Linking.getInitialURL().then((url) => url && deliver(url, undefined, true), console.warn);
   Linking.addEventListener('url', ({ url }) => deliver(url));
-  return { subscribe, open: (url) => deliver(url), logout() {} };
+  return {
+    subscribe(listener) {
+      // For each subscriber: after Back, Android starts the app's screen afresh in the same process.
+      Linking.getInitialURL().then((url) => url && deliver(url, undefined, true), console.warn);
+      return subscribe(listener);
+    },
+    open: (url) => deliver(url),
+    logout() {},
+  };
 }
 
 export const links: LinksPort = settings.optional.branchKey ? serviceLinks() : systemLinks();

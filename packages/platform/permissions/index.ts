@@ -1,3 +1,4 @@
+import { settings } from '@tarvo/settings';
 import { Platform } from 'react-native';
 import {
   check,
@@ -12,18 +13,23 @@ import type { PermissionName, PermissionStatus, PermissionsPort } from './types'
 
 const { ANDROID, IOS } = PERMISSIONS;
 
+// Only the indoor map needs it, and a build without the map does not declare it.
+const backgroundLocation = settings.optional.hasIndoorMap
+  ? Platform.select({ ios: IOS.LOCATION_ALWAYS, default: ANDROID.ACCESS_BACKGROUND_LOCATION })
+  : undefined;
+
 const NATIVE: Partial<Record<PermissionName, Permission>> =
   Platform.OS === 'ios'
     ? {
         location: IOS.LOCATION_WHEN_IN_USE,
-        backgroundLocation: IOS.LOCATION_ALWAYS,
+        backgroundLocation,
         camera: IOS.CAMERA,
         bluetooth: IOS.BLUETOOTH,
         tracking: IOS.APP_TRACKING_TRANSPARENCY,
       }
     : {
         location: ANDROID.ACCESS_FINE_LOCATION,
-        backgroundLocation: ANDROID.ACCESS_BACKGROUND_LOCATION,
+        backgroundLocation,
         camera: ANDROID.CAMERA,
         bluetoothScan: ANDROID.BLUETOOTH_SCAN,
         bluetoothConnect: ANDROID.BLUETOOTH_CONNECT,

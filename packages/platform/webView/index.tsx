@@ -1,10 +1,18 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { urlOpener } from '../urlOpener';
 import type { WebViewComponent } from './types';
 
-/** The library's default leaves out "about:srcdoc", and so the frames that payment pages write for themselves. */
-const ORIGINS = ['https://*', 'http://*', 'about:*'];
+/** Payment pages write frames for themselves, whose address is "about:srcdoc". */
+const PAGE = /^(https?|about):/i;
+
+const EVERY_ORIGIN = ['*'];
+
+/** A link to another app, such as the one for telephone calls. */
+async function openOutside(url: string) {
+  if (await urlOpener.canOpen(url)) await urlOpener.open(url);
+}
 
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) => {
   const view = useRef<NativeWebView>(null);
@@ -20,6 +28,13 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
   useLayoutEffect(() => {
     if (isPrivate) return () => view.current?.clearCache(true);
   }, [isPrivate]);
+
+  function mayLoad(url: string) {
+    if (props.shouldStartLoad?.(url) === false) return false;
+    if (PAGE.test(url)) return true;
+    openOutside(url).catch(console.warn);
+    return false;
+  }
 
   /** Android does not ask about a form that posts, so the page that answers it is judged as it arrives. */
   function judgeArrival(url: string) {
@@ -37,16 +52,19 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
       userAgent={props.userAgent}
       scalesPageToFit={props.scalesPageToFit}
       injectedJavaScript={props.injectedJavaScript}
-      originWhitelist={ORIGINS}
+      // Of any other address the app would not hear.
+      originWhitelist={EVERY_ORIGIN}
       // Otherwise a link to a new window opens one that nobody sees.
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       webviewDebuggingEnabled={false}
+      // The library grants a page whatever the app itself may do. patches/ keeps the camera's picture from it too.
+      geolocationEnabled={false}
       bounces={false}
       overScrollMode="never"
-      onShouldStartLoadWithRequest={({ url }) => props.shouldStartLoad?.(url) ?? true}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
       onLoadStart={({ nativeEvent }) => judgeArrival(nativeEvent.url)}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
       onNavigationStateChange={props.onNavigation}

@@ -1,11 +1,14 @@
 import { render } from '@testing-library/react-native';
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
+import { deviceLog } from '../simulator/deviceLog';
 
 const { WebView } = jest.requireActual<typeof import('./index')>('./index.tsx');
 
 interface LibraryProps {
   incognito?: boolean;
+  originWhitelist?: string[];
+  onShouldStartLoadWithRequest?(request: { url: string }): boolean;
   onLoadStart?(event: { nativeEvent: { url: string } }): void;
 }
 
@@ -41,4 +44,21 @@ test('a page that answers a posted form on Android, which asked about neither, c
     view.onLoadStart?.({ nativeEvent: { url: `https://a.test/${path}` } });
   }
   expect(mockHandle.stopLoading).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://a.test/next', true, false],
+  ['about:srcdoc', true, false],
+  ['tel:123', false, true],
+  ['tarvo-done://profile', false, false],
+])('the app is asked about %s, which loads: %s, or goes to another app: %s', async (url, loads, opens) => {
+  const shouldStartLoad = jest.fn((address: string) => !address.startsWith('tarvo-done:'));
+  await render(<WebView source={{ uri: 'https://a.test' }} label="Page" shouldStartLoad={shouldStartLoad} />);
+
+  // The library keeps any other address to itself.
+  expect(view.originWhitelist).toEqual(['*']);
+  expect(view.onShouldStartLoadWithRequest?.({ url })).toBe(loads);
+  await new Promise(setImmediate);
+  expect(shouldStartLoad).toHaveBeenCalledWith(url);
+  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
 });

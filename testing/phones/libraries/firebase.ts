@@ -20,7 +20,7 @@ addNativeModule('NativeRNFBTurboApp', {
 addNativeModule('NativeRNFBTurboAnalytics', {
   logEvent: analytics.logEvent,
   setUserProperty: analytics.setUserProperty,
-  setAnalyticsCollectionEnabled: analytics.enableCollection,
+  setAnalyticsCollectionEnabled: analytics.setCollectionEnabled,
 });
 
 addNativeModule('NativeRNFBTurboCrashlytics', {

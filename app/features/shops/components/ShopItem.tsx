@@ -10,7 +10,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { OnlineLinkIcon, OnlineLinkPicture } from './OnlineLinkIcon';
 import { ShopLogo } from './ShopLogo';
 
-const SHOP_ITEM_BASE_HEIGHT = 90;
+export const SHOP_ITEM_BASE_HEIGHT = 90;
 export const SHOP_ITEM_MARGIN_NORMAL = 10;
 export const SHOP_ITEM_MARGIN_LETTER_CHANGE = 30;
 

@@ -1,5 +1,6 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
+import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
@@ -79,15 +80,18 @@ test('a private browser carries the cookies too, and keeps none of them', async 
   expect(simulatedCookies.get()).toEqual([]);
 });
 
-test('closing a finished account form loads the profile', async () => {
-  await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
-  await visit(`${rewards}/en_US/account/completed`);
-  const before = profileRequests();
+test.each([`${rewards}/en_US/account/completed`, PROFILE_COMPLETED_URL])(
+  'closing an account form that has led to %s loads the profile',
+  async (url) => {
+    await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
+    await visit(url);
+    const before = profileRequests();
 
-  await act(() => event.emit('close', {}));
-  await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
-  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
-});
+    await act(() => event.emit('close', {}));
+    await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
+    expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+  },
+);
 
 test('a coupon link, even a broken one, is refused, and closes the browser once', async () => {
   jest.useFakeTimers();

@@ -4,6 +4,7 @@ import {
   getLoginCode,
   isEcouponListUrl,
   isSingleSignOnUrl,
+  PROFILE_COMPLETED_URL,
 } from '@tarvo/core/browser/addresses';
 import { debug } from '@tarvo/core/browser/debug';
 import {
@@ -67,5 +68,12 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     }
   }
 
-  return { onArrival, shouldStartLoad: (url: string) => !followEcouponLink(url) };
+  function shouldStartLoad(url: string) {
+    if (!url.startsWith(PROFILE_COMPLETED_URL)) return !followEcouponLink(url);
+    currentUrl.current = url;
+    props.closeModal();
+    return false;
+  }
+
+  return { onArrival, shouldStartLoad };
 }

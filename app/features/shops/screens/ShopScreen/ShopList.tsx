@@ -1,23 +1,24 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { isBrandOpen } from '@tarvo/core/domains/content/openingHours/isBrandOpen';
 import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
 import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
 import { useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
-import { RecyclingCell } from '@tarvo/ui/atoms/RecyclingCell';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
+import { FixedRowList, type FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { memo, type Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
-import { SHOP_ITEM_MARGIN_LETTER_CHANGE, SHOP_ITEM_MARGIN_NORMAL, ShopItem } from '../../components/ShopItem';
+import type { ScrollHandlerProcessed } from 'react-native-reanimated';
+import {
+  SHOP_ITEM_BASE_HEIGHT,
+  SHOP_ITEM_MARGIN_LETTER_CHANGE,
+  SHOP_ITEM_MARGIN_NORMAL,
+  ShopItem,
+} from '../../components/ShopItem';
 
-const AnimatedList = Animated.createAnimatedComponent(FlashList<ShopSummary>);
 const IDS = TEST_IDS.shopDinePage.shopDineListingPage;
-
-// The list would otherwise follow a row to wherever a new order or query puts it.
-const FREE_SCROLL_POSITION = { disabled: true };
+const DRAW_DISTANCE = 500;
 
 interface ShopListProps {
   data: ShopSummary[];
@@ -25,7 +26,7 @@ interface ShopListProps {
   isFiltered: boolean;
   locationFilter: string[];
   headerHeight: number;
-  listRef: Ref<FlashListRef<ShopSummary>>;
+  listRef: Ref<FixedRowListHandle>;
   onItemPress(item: ShopSummary, index: number): void;
   onScroll: ScrollHandlerProcessed;
   onLayout(event: LayoutChangeEvent): void;
@@ -38,15 +39,19 @@ export const ShopList = memo(function ShopList(props: ShopListProps) {
   const { internetCheckHeight = 0 } = useInternetCheckHeight();
   const { bottom } = useCachedSafeAreaInsets();
 
-  function renderRow({ item, index }: { item: ShopSummary; index: number }) {
-    const endsLetter = !isFiltered && (data[index + 1] ?? item).letter !== item.letter;
+  const gapBelow = (item: ShopSummary, index: number) =>
+    isFiltered || (data[index + 1] ?? item).letter === item.letter
+      ? SHOP_ITEM_MARGIN_NORMAL
+      : SHOP_ITEM_MARGIN_LETTER_CHANGE;
+
+  function renderRow(item: ShopSummary, index: number) {
     return (
       <ShopItem
         item={item}
         isOpen={item.is24Hours || isBrandOpen(hours[item.brandId], now)}
         onPress={() => onItemPress(item, index)}
         selectedLocationTerminals={locationFilter}
-        style={endsLetter ? styles.lastOfLetter : styles.row}
+        style={styles.row}
         testID={IDS.getShopDineListingItemId(index)}
       />
     );
@@ -54,21 +59,16 @@ export const ShopList = memo(function ShopList(props: ShopListProps) {
 
   return (
     <View style={styles.area} onLayout={onLayout}>
-      <AnimatedList
+      <FixedRowList
         ref={listRef}
-        data={data}
-        renderItem={renderRow}
-        keyExtractor={({ brandId }) => brandId}
-        CellRendererComponent={RecyclingCell}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        maintainVisibleContentPosition={FREE_SCROLL_POSITION}
-        contentContainerStyle={{
-          paddingTop: headerHeight + SHOP_ITEM_MARGIN_NORMAL,
-          paddingBottom: internetCheckHeight + bottom,
-          paddingRight: 5,
-        }}
-        showsVerticalScrollIndicator={false}
+        rows={data}
+        heightOf={(item, index) => SHOP_ITEM_BASE_HEIGHT + gapBelow(item, index)}
+        renderRow={renderRow}
+        estimatedRowHeight={SHOP_ITEM_BASE_HEIGHT + SHOP_ITEM_MARGIN_NORMAL}
+        drawDistance={DRAW_DISTANCE}
+        firstRowOffset={headerHeight + SHOP_ITEM_MARGIN_NORMAL}
+        scrollHandler={onScroll}
+        contentContainerStyle={{ paddingBottom: internetCheckHeight + bottom, paddingRight: 5 }}
         bounces={false}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -77,10 +77,7 @@ export const ShopList = memo(function ShopList(props: ShopListProps) {
   );
 });
 
-const ROW_MARGINS = { marginLeft: SPACINGS.c20, marginRight: 30 };
-
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  row: { ...ROW_MARGINS, marginBottom: SHOP_ITEM_MARGIN_NORMAL },
-  lastOfLetter: { ...ROW_MARGINS, marginBottom: SHOP_ITEM_MARGIN_LETTER_CHANGE },
+  row: { marginLeft: SPACINGS.c20, marginRight: 30 },
 });

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { SHOPANDDINE_ITEM_CLICK_CATEGORY_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/shops';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
@@ -11,6 +10,7 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { useSlidingHeader } from '@tarvo/ui/hooks/useSlidingHeader';
+import type { FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { uniq } from 'es-toolkit';
@@ -38,7 +38,7 @@ export function ShopScreen({ route, navigation }: ScreenProps<'ShopScreen'>) {
   const [headerStyle, onScroll] = useSlidingHeader(hasShops);
   const [headerLayout, onHeaderLayout] = useLayout();
   const [listLayout, onListLayout] = useLayout();
-  const list = useRef<FlashListRef<ShopSummary>>(null);
+  const list = useRef<FixedRowListHandle>(null);
   const headerHeight = headerLayout?.height ?? 0;
   const indexHeight = (listLayout?.height ?? 0) - headerHeight;
 
@@ -68,8 +68,7 @@ export function ShopScreen({ route, navigation }: ScreenProps<'ShopScreen'>) {
   function scrollToLetter(letter: string) {
     const index = filteredShops.findIndex((shop) => shop.letter === letter);
     // A jump upwards brings the header back, which must not cover the row.
-    const viewOffset = -headerHeight - SHOP_ITEM_MARGIN_NORMAL;
-    if (index >= 0) list.current?.scrollToIndex({ index, animated: false, viewOffset });
+    if (index >= 0) list.current?.scrollToIndex(index, headerHeight + SHOP_ITEM_MARGIN_NORMAL);
   }
 
   const letters = uniq(filteredShops.map(({ letter }) => letter));
