@@ -4,6 +4,7 @@ import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
 import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
+import { refusalOf } from '@tarvo/core/http/failure';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -19,7 +20,7 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const lookup = toFlightLookup(params);
   const isNamed = lookup.length > 0;
   const [flight, query] = useIndexedFlightDetailMapping(lookup);
-  const { data: answer, isSuccess, isFetching } = query;
+  const { error, isFetching } = query;
   const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isPolled = Boolean(params.flightId);
@@ -55,9 +56,11 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
     if (isFallbackSource) return 'conflict';
     if (!isNamed) return 'unavailable';
     // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
-    if (!isSuccess || isFetching || answer.status === undefined) return undefined;
-    if (answer.status === CONFLICT) return 'conflict';
-    return answer.status !== 200 || !flight ? 'unavailable' : undefined;
+    if (isFetching) return undefined;
+    const refusal = refusalOf(error);
+    if (refusal?.httpStatus === CONFLICT) return 'conflict';
+    // What is known of a flight stays when a refresh is not answered.
+    return refusal || !flight ? 'unavailable' : undefined;
   }
 
   return {
