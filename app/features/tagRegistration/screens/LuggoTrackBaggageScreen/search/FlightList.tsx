@@ -28,7 +28,9 @@ export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress
   const list = useRef<FixedRowListHandle>(null);
 
   useEffect(() => {
-    if (!isLoading) list.current?.scrollToIndex(initialScrollIndex, 0);
+    if (isLoading) return;
+    const timer = setTimeout(() => list.current?.scrollToIndex(initialScrollIndex, 0));
+    return () => clearTimeout(timer);
   }, [initialScrollIndex, isLoading]);
 
   if (isLoading) return <LoadingSpinner size={70} />;
@@ -38,6 +40,7 @@ export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress
     <FixedRowList
       ref={list}
       rows={flights}
+      idOf={({ flightId }) => flightId}
       heightOf={() => ITEM_HEIGHT}
       estimatedRowHeight={ITEM_HEIGHT}
       drawDistance={DRAW_DISTANCE}
