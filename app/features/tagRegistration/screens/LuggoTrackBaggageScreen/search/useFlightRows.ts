@@ -1,9 +1,7 @@
-import { shiftDay } from '@tarvo/core/dates/arithmetic';
 import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { linkableRowsOf, searchRows } from '@tarvo/core/domains/tags/flightSearch';
 import { parseFlightList } from '@tarvo/core/domains/tags/flightSearchRows';
-import { recordsOfDate } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import type { LinkingData } from '../useLinkingData';
 
@@ -16,12 +14,8 @@ export function useFlightRows(
   const today = useVelmoraCalendarDay();
   const day = pickedDay ?? today;
   const language = useLanguage();
-  const { flightState, flightsForDate = [], isLoading } = useIndexedFlightsMapping({ date: day });
-  // The store keeps a flight under the day on its ticket.
-  const delayedIntoDay = recordsOfDate(flightState, shiftDay(day, -1)).filter(
-    ({ displayDate }) => displayDate === day,
-  );
-  const flights = parseFlightList([...delayedIntoDay, ...flightsForDate], airlines, airports);
+  const { flightsForDate = [], isLoading } = useIndexedFlightsMapping({ date: day });
+  const flights = parseFlightList(flightsForDate, airlines, airports);
   const linkable = linkableRowsOf(flights, day, airports, language);
   return { rows: searchRows(linkable, text), isLoading };
 }
