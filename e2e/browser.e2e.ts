@@ -38,11 +38,18 @@ test('an upload control explains a missing camera permission once, and opens all
   page,
   sandbox,
 }) => {
-  const input = page.frameLocator('iframe').locator('input[data-camera-permission-listener-attached]');
+  const site = page.frameLocator('iframe');
+  const input = site.locator('input[data-camera-permission-listener-attached]');
   await app.launch({
     link: webLink(`${sandbox.origin('rewards')}/en_US/receipt`),
     phone: { 'permission.camera': 'blocked' },
   });
+
+  // What lies beside the control is left alone.
+  await input.evaluate((control) =>
+    control.closest('div')?.insertAdjacentHTML('beforeend', '<input type="checkbox">'),
+  );
+  await site.getByRole('checkbox').check();
 
   await input.click();
   await expect(app.dialog).toContainText('Camera permission disabled');
@@ -81,7 +88,7 @@ test('a foreign site gets no cookies, and cannot log the member out', async ({ a
   await app.launch({ member: 'mira', link: webLink(sandbox.origin('rewards')) });
   await expect(site.getByText('Welcome back, Mira.')).toBeVisible();
 
-  await app.openLink(webLink(foreign));
+  await site.getByRole('heading').evaluate((_, url) => location.assign(url), foreign);
   await expect(site.getByText('Cookies received: none')).toBeVisible();
   await site.getByRole('button', { name: 'Send empty credentials' }).click();
   await site.getByRole('link', { name: 'Go to a logout address' }).click();
