@@ -38,19 +38,15 @@ test('an upload control explains a missing camera permission once, and opens all
   page,
   sandbox,
 }) => {
-  const site = page.frameLocator('iframe');
-  const input = site.locator('input[data-camera-permission-listener-attached]');
+  const input = page.frameLocator('iframe').locator('input[data-camera-permission-listener-attached]');
   await app.launch({
     link: webLink(`${sandbox.origin('rewards')}/en_US/receipt`),
     phone: { 'permission.camera': 'blocked' },
   });
 
-  // What lies beside the control is left alone.
-  await input.evaluate((control) =>
-    control.closest('div')?.insertAdjacentHTML('beforeend', '<input type="checkbox">'),
-  );
-  await site.getByRole('checkbox').check();
-
+  await input.waitFor();
+  await page.frameLocator('iframe').getByLabel('Receipt number').click();
+  await expect(app.dialog).toBeHidden();
   await input.click();
   await expect(app.dialog).toContainText('Camera permission disabled');
   await Promise.all([

@@ -84,7 +84,7 @@ async function find(bookRefNo: string, emailAddress = SAMPLE_EMAIL.toUpperCase()
 
 describe('a new booking', () => {
   test('offers a retry instead of Next while the prices are missing', async () => {
-    sandbox.fault({ operation: 'valetParkingControllerParkingInfo', status: 500, times: 1 });
+    sandbox.fault({ operation: 'valetParkingControllerParkingInfo', status: 500, times: 2 });
     await openServices(3);
     await seen(OOPS);
     expect(screen.queryByText('Next')).toBeNull();

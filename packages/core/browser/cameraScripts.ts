@@ -9,30 +9,42 @@ export const SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK = `(function () {
     console[level]('[Camera Permission] ' + text);
   }
 
-  // Only clicks on the input itself, which labels and upload areas pass on to it: what lies around it is the page's.
-  function guard(event) {
-    var marks = event.currentTarget.dataset;
-    if (marks.cameraPermissionBypass) {
-      delete marks.cameraPermissionBypass;
-      delete marks.cameraPermissionPromptInProgress;
-      return;
-    }
-    if (marks.cameraPermissionPromptShown) return;
+  // By id, since the page may replace the element.
+  function guard(id, isOnInput) {
+    return function (event) {
+      var input = document.getElementById(id);
+      if (!input) return log('warn', 'The input is gone: ' + id);
+      var marks = input.dataset;
+      if (marks.cameraPermissionBypass) {
+        delete marks.cameraPermissionBypass;
+        if (isOnInput) delete marks.cameraPermissionPromptInProgress;
+        return;
+      }
+      if (marks.cameraPermissionPromptShown || (!isOnInput && input.contains(event.target))) return;
 
-    event.preventDefault();
-    event.stopImmediatePropagation();
-    if (!window.ReactNativeWebView) return;
-    var id = event.currentTarget.id;
-    log('log', 'Asking the app about ' + id);
-    marks.cameraPermissionPromptInProgress = 'true';
-    window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'REQUEST_CAMERA_PERMISSION', targetId: id }));
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      if (!window.ReactNativeWebView) return;
+      log('log', 'Asking the app about ' + id);
+      marks.cameraPermissionPromptInProgress = 'true';
+      window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'REQUEST_CAMERA_PERMISSION', targetId: id }));
+    };
+  }
+
+  function listenOnce(element, listener) {
+    if (!element || element.dataset.cameraPermissionListenerAttached) return false;
+    element.dataset.cameraPermissionListenerAttached = 'true';
+    element.addEventListener('click', listener, true);
+    return true;
   }
 
   function prepare(input, position) {
     if (input.id.indexOf(ID_PREFIX) !== 0) input.id = ID_PREFIX + Date.now() + '-' + position;
-    if (input.dataset.cameraPermissionListenerAttached) return;
-    input.dataset.cameraPermissionListenerAttached = 'true';
-    input.addEventListener('click', guard, true);
+    if (!listenOnce(input, guard(input.id, true))) return;
+    var parent = input.parentElement;
+    var area = parent.closest('.ant-upload-select-picture-card') || parent.closest('[class*="upload"]');
+    // An area with other fields does not belong to the input alone.
+    if (area && area.querySelectorAll('input, select, textarea').length === 1) listenOnce(area, guard(input.id, false));
     log('log', 'Prepared ' + input.id);
   }
 

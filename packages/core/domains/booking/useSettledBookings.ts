@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { parkingControllerGetBookings, valetParkingControllerGetBookings } from '@tarvo/api/operations';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { getResolvedLanguage } from '../../language/engine';
 import { useRefetchOnFocus } from '../../navigation/useRefetchOnFocus';
 import { type BookingType, settleBooking, unsettledBookings } from './bookingRecords';
@@ -25,7 +25,7 @@ export async function settleBookings(type: BookingType) {
 
 /** Settles them each time the screen is shown. True while it does. */
 export function useSettledBookings(type: BookingType) {
-  const { isFetching, refetch } = useQuery({
+  const { isFetching, refetch } = useScreenQuery({
     queryKey: ['settleBookings', type],
     queryFn: () => settleBookings(type).then(() => true),
   });

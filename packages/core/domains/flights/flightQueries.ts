@@ -3,13 +3,12 @@ import {
   operatingFlightSegmentControllerGetFlightListByFilter,
 } from '@tarvo/api/operations';
 import type { FlightListResponse } from '@tarvo/api/records';
-import { isAxiosError } from 'axios';
 import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
 import { useOperationQuery } from '../../http/payloadHooks';
 import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
-import { NOT_FOUND, toScheduledTimestamp } from '../timetables/scheduleFetching';
+import { orNotFound, toScheduledTimestamp } from '../timetables/scheduleFetching';
 
 export interface FlightListRequest extends Partial<TimeRange> {
   isFlightListScreen?: boolean;
@@ -30,21 +29,16 @@ export const flightListQueryKey = (
   ...(window ? [window.anchor, window.before, window.after] : []),
 ];
 
-/** A 404 means "no flights" and is an answer. Any other failure fails the query. */
 export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListRequest) {
   const lang = useLanguage();
   return useOperationQuery({
     queryKey: flightListQueryKey(request, lang),
-    async queryFn() {
-      const result = await operatingFlightSegmentControllerGetFlightListByFilter({
-        query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
-      });
-      if (result.error === undefined) return { status: result.status, data: result.data };
-      const failure: unknown = result;
-      if (!isAxiosError<{ data?: FlightListResponse }>(failure) || failure.status !== NOT_FOUND)
-        throw failure;
-      return { status: failure.status, data: failure.response?.data };
-    },
+    queryFn: () =>
+      orNotFound(
+        operatingFlightSegmentControllerGetFlightListByFilter({
+          query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
+        }),
+      ),
     enabled: !request.isDisabled && Boolean(request.startTime && request.endTime),
     // Comparing thousands of records would buy nothing: every answer is applied.
     structuralSharing: false,

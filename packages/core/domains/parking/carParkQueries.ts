@@ -40,8 +40,9 @@ export function useParkingParkingGetBookingsQuery(bookings: ParkingBookingRecord
 
 /** Past the cache, where a modified booking's old "VALID" would pass for a payment. Nothing when it fails. */
 export async function readFreshParkingBooking(record: ParkingBookingRecord) {
-  const answer = await parkingControllerGetBooking({ body: { lang: getResolvedLanguage(), ...record } });
-  return answer.data?.data;
+  const body = { lang: getResolvedLanguage(), ...record };
+  const answer = await parkingControllerGetBooking({ body }).catch(() => undefined);
+  return answer?.data.data;
 }
 
 export const useParkingParkingHoldSpaceMutation = () =>

@@ -1,6 +1,6 @@
 import type { ValetCouponResult, ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
-import get from 'es-toolkit/compat/get';
+import { refusalOf } from '../../http/failure';
 
 export interface ValetCouponState {
   status: 'NONE' | 'SUCCESS' | 'ERROR' | 'CANCELLED';
@@ -14,7 +14,7 @@ export const COUPON_STATES = {
   notRemoved: { status: 'SUCCESS', translateKey: 'valet_parking_personal_info_discount_removal_failed' },
 } as const satisfies Record<string, ValetCouponState>;
 
-const REFUSALS = new Map<unknown, TranslationKey>([
+const REFUSALS = new Map<number | undefined, TranslationKey>([
   [401, 'valet_parking_personal_info_discount_record_not_found'],
   [402, 'valet_parking_personal_info_discount_lose_effectiveness'],
   [403, 'valet_parking_personal_info_discount_expired'],
@@ -23,7 +23,7 @@ const REFUSALS = new Map<unknown, TranslationKey>([
 export const refusedCouponState = (failure?: unknown): ValetCouponState => ({
   status: 'ERROR',
   translateKey:
-    REFUSALS.get(get(failure, 'status.code')) ?? 'valet_parking_personal_info_discount_error_invalid',
+    REFUSALS.get(refusalOf(failure)?.code) ?? 'valet_parking_personal_info_discount_error_invalid',
 });
 
 export const withCouponResult = (

@@ -29,7 +29,7 @@ type Fields<Send extends Operation> = Parameters<Send>[0] extends { body: infer 
   ? Omit<Body, 'lang'>
   : never;
 
-/** The trigger resolves with the HTTP response, and rejects with the server's envelope. */
+/** The trigger resolves with the HTTP response. */
 function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
   mutationKey: string[],
   send: (fields: Given, lang: LanguageCode) => Promise<Result>,
