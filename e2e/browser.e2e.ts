@@ -33,6 +33,17 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
+test('a page that could not be loaded says so, and comes at the next try', async ({ app, page, sandbox }) => {
+  const retry = page.getByRole('button', { name: 'Try Again' });
+  await sandbox.fault({ operation: 'rewards', drop: true });
+  await app.launch({ link: webLink(sandbox.origin('rewards')) });
+  await expect(retry).toBeVisible();
+  await sandbox.clearFaults();
+  await retry.click();
+  await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
+  await expect(retry).toBeHidden();
+});
+
 test('an upload control explains a missing camera permission once, and opens all the same', async ({
   app,
   page,
