@@ -39,7 +39,7 @@ export function subscribeToLinks(navigate: (url: string) => void) {
     const path = extractPathFromURL(url);
     const isRepeated = path === failedPath;
     failedPath = error ? path : undefined;
-    if (isIOS() && isRepeated && (await network.refresh()))
+    if (isIOS() && isRepeated && !wasAnnounced && (await network.refresh()))
       return debug('Reconnected to the internet after the previous deeplink with error is handled');
 
     const [isManual, withDefaultNavigation] = checkManualHandlingPath(path);
