@@ -125,7 +125,6 @@ export const KNOWN_FAULTS: string[] = [
   'recovering | the member’s page | userControllerGenerateGoogleMembershipCard | answers 500',
   'recovering | the shops | contentVisitsControllerGetContentVisits | answers 500',
   'recovering | the shops | contentfulControllerFindImageBanner | answers 500',
-  'recovering | the start | contentfulControllerFindFeatureMaintenanceById | answers 500',
   'recovering | the start | userControllerGetEndpoints | answers 500',
   'recovering | the tag centre | operatingFlightSegmentControllerGetFlightByIdentifier | answers 500',
   'recovering | the terms | contentfulControllerFindTermsAndConditionsById | answers 500',

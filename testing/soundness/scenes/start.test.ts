@@ -3,7 +3,6 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { keychain } from '@tarvo/platform/keychain';
 import { screen } from '@testing-library/react-native';
-import { delay } from 'es-toolkit';
 import { sandbox } from '../../sandbox';
 import { failEachOperation } from '../failEachOperation';
 import { setUpReturningUser } from '../returningUser';
@@ -35,7 +34,10 @@ test('a slow keychain does not keep the splash up, and the member is one again w
   await quit();
   const read = keychain.get;
   const reading = jest.spyOn(keychain, 'get');
-  reading.mockImplementation((service) => delay(12_000).then(() => read(service)));
+  reading.mockImplementation(async (service) => {
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    return read(service);
+  });
   await launch();
   await pass(9000);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');

@@ -47,7 +47,7 @@ export function Browser(props: BrowserProps) {
   });
   const lostPage = <LostPage onTryAgain={() => webView.current?.reload()} />;
   useDisableSoftAvoid();
-  useLeaveQuestion(isOrder || isLogin, (onConfirmed) => setLeave(() => onConfirmed));
+  useLeaveQuestion(isStarted && (isOrder || isLogin), (onConfirmed) => setLeave(() => onConfirmed));
 
   return (
     <View testID={TEST_IDS.global.inAppBrowserModalView} style={[styles.fill, { paddingBottom: bottom }]}>
@@ -92,7 +92,7 @@ export function Browser(props: BrowserProps) {
           canGoForward={page.canGoForward}
           onBack={() => webView.current?.goBack()}
           onForward={() => webView.current?.goForward()}
-          onHome={() => (isOrder ? setLeave(() => closeModal) : closeModal())}
+          onHome={() => (isStarted && isOrder ? setLeave(() => closeModal) : closeModal())}
         />
       )}
       <InAppBrowserAlert
