@@ -1,14 +1,12 @@
 import { isParkingBookingOutdate, stayOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { type PropsWithChildren, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import type { useSearchFields } from '../hooks/useSearchFields';
 import { EMAIL_INPUT } from './inputKinds';
 
@@ -34,9 +32,6 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
   const { t } = useSprintfTranslation();
   const page = useRef<ScrollView>(null);
   const [refusal, setRefusal] = useState<'notFound' | 'tooOld'>();
-  const [roomForButton, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
-    isAdjustButtonPositionByKeyboard: true,
-  });
 
   const showFields = () => page.current?.scrollTo({ y: FIELDS_OFFSET, animated: true });
   const clearRefusal = () => setRefusal(undefined);
@@ -56,7 +51,20 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
 
   return (
     <>
-      <PageContainer ref={page} contentContainerStyle={[{ gap }, roomForButton]} testID={testIDs.PAGE_VIEW}>
+      <ActionPage
+        ref={page}
+        contentContainerStyle={{ gap }}
+        testID={testIDs.PAGE_VIEW}
+        isActionAboveKeyboard
+        action={{
+          children: texts.search,
+          disabled: !fields.bookingReferenceNo.isValid || !fields.email.isValid,
+          isLoading: isSearching,
+          onPress: search,
+          style: styles.button,
+          testID: testIDs.SEARCH_BUTTON,
+        }}
+      >
         {props.children}
         <TextInputField
           {...fields.bookingReferenceNo.inputProps}
@@ -72,19 +80,7 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
           onFocus={showFields}
           testID={testIDs.EMAIL_INPUT}
         />
-      </PageContainer>
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        disabled={!fields.bookingReferenceNo.isValid || !fields.email.isValid}
-        isLoading={isSearching}
-        onPress={search}
-        onLayout={onButtonLayout}
-        style={[buttonStyle, { bottom: buttonStyle.bottom - SPACINGS.c10 }]}
-        testID={testIDs.SEARCH_BUTTON}
-      >
-        {texts.search}
-      </PillButton>
+      </ActionPage>
       <CustomBottomSheetModal
         visible={refusal === 'notFound'}
         title={t('parking_add_existing_booking_no_results_pop_up_title')}
@@ -102,3 +98,5 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
     </>
   );
 }
+
+const styles = StyleSheet.create({ button: { bottom: -SPACINGS.c10 } });

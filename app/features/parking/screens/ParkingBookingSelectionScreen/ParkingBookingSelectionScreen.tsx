@@ -83,5 +83,5 @@ export function ParkingBookingSelectionScreen({ navigation }: ScreenProps<'Parki
 
 const styles = StyleSheet.create({
   content: { gap: SPACINGS.c20 },
-  button: { left: SPACINGS.c40, right: SPACINGS.c40 },
+  button: { marginHorizontal: SPACINGS.c20 },
 });
