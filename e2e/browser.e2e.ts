@@ -22,9 +22,10 @@ for (const os of ['android', 'ios'] as const) {
     await expect(site.getByText('Porter')).toBeVisible();
 
     await app.setOnline(false);
-    await expect(page.locator('iframe')).toHaveCount(0);
+    await app.openLink('tarvo://me');
+    await page.getByRole('button', { name: 'Stay' }).click();
     await app.setOnline(true);
-    await expect(site.getByRole('heading')).toHaveText('Book airport services');
+    await expect(site.getByText('Porter')).toBeVisible();
 
     await home.click();
     await page.getByRole('button', { name: 'Exit' }).click();

@@ -27,7 +27,7 @@ const queryClient = initializeQueryClient();
 i18n.on('languageChanged', runtime.declareLanguage);
 
 export function App() {
-  const { isReady, ...entryPointProps } = useAppStart(queryClient);
+  const { isReady, restart, ...entryPointProps } = useAppStart(queryClient);
   const onNavigationStateChange = useNavigationStateHandler(isReady && entryPointProps.isOpenApiClientReady);
 
   return (
@@ -35,7 +35,7 @@ export function App() {
       <StatusBar style="light" />
       <AtomProvider store={globalStore}>
         <SplashBoundary>
-          <ErrorBoundary>
+          <ErrorBoundary onRestart={restart}>
             <QueryClientProvider client={queryClient}>
               <GestureHandlerRootView>
                 <KeyboardRoot>

@@ -4,6 +4,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ErrorBoundary } from './ErrorBoundary';
 
+const onRestart = jest.fn();
 const reportCount = () => deviceLog('crashLog.recordError').length;
 
 function Fragile({ shouldFail }: { shouldFail(): boolean }) {
@@ -15,7 +16,7 @@ function Fragile({ shouldFail }: { shouldFail(): boolean }) {
 function renderFailing(shouldFail: () => boolean) {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   return renderInApp(
-    <ErrorBoundary>
+    <ErrorBoundary onRestart={onRestart}>
       <Fragile shouldFail={shouldFail} />
     </ErrorBoundary>,
   );
@@ -26,6 +27,7 @@ test('a passing error is reported once, and the children are drawn again', async
 
   expect(screen.getByText('Drawn')).toBeOnTheScreen();
   expect(reportCount()).toBe(1);
+  expect(onRestart).toHaveBeenCalledTimes(1);
 });
 
 test('an error that repeats shows a way to try again', async () => {

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 const REPEAT_WINDOW_MS = 5000;
 
 /** Reports a render error and draws its children afresh. If they fail again, the user decides when to retry. */
-export class ErrorBoundary extends Component<PropsWithChildren> {
+export class ErrorBoundary extends Component<PropsWithChildren<{ onRestart?(): void }>> {
   override state = { hasError: false, isRepeated: false };
   private lastFailureAt = Number.NEGATIVE_INFINITY;
 
@@ -22,7 +22,13 @@ export class ErrorBoundary extends Component<PropsWithChildren> {
     logError(error);
     const isRepeated = Date.now() - this.lastFailureAt < REPEAT_WINDOW_MS;
     this.lastFailureAt = Date.now();
-    this.setState({ hasError: isRepeated, isRepeated });
+    if (isRepeated) this.setState({ hasError: true, isRepeated });
+    else this.restart();
+  }
+
+  private restart() {
+    this.setState({ hasError: false, isRepeated: false });
+    this.props.onRestart?.();
   }
 
   override render() {
@@ -31,10 +37,7 @@ export class ErrorBoundary extends Component<PropsWithChildren> {
     return (
       <View role="alert" style={styles.page}>
         <Typography variant="header3">{translate('splash_error_title')}</Typography>
-        <PillButton
-          variant="primaryBlue"
-          onPress={() => this.setState({ hasError: false, isRepeated: false })}
-        >
+        <PillButton variant="primaryBlue" onPress={() => this.restart()}>
           {translate('generic_try_again')}
         </PillButton>
       </View>

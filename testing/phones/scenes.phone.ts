@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { lostWindows } from '../iosWindows';
 import { sandbox } from '../sandbox';
 import { run } from '../soundness/failEachOperation';
 import { CAR_PARK } from '../soundness/scenes/carPark';
@@ -20,6 +21,6 @@ test.each(Object.entries(SCENES).filter(([, { os = Platform.OS }]) => os === Pla
     // Some scenes end without a view that shows it: what the phone reported has led to its requests.
     for (const operation of [...(scene.uses ?? []), ...(scene.needs ?? [])])
       await until(`a request to ${operation}`, () => sandbox.requests(operation).length > 0);
-    expect(crashes.splice(0)).toEqual([]);
+    expect([...crashes.splice(0), ...lostWindows.splice(0)]).toEqual([]);
   },
 );

@@ -3,6 +3,7 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import type { OperationId } from '@tarvo/sandbox/frame/service';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
 import { openSession } from '@tarvo/sandbox/services/identity/tokens';
@@ -39,8 +40,7 @@ const postCookiesOf = (member: SampleMemberName) =>
 
 const logOutOnSite = () => happen(() => simulatedWebPage.visit(`${rewardsOrigin}/logout`));
 
-const slowDown = (operation: 'userControllerDeleteEndpoints' | 'userControllerCreateEndpoints') =>
-  sandbox.fault({ operation, delayMs: 6000 });
+const slowDown = (operation: OperationId) => sandbox.fault({ operation, delayMs: 6000 });
 
 async function logOutWhileSitePosts(member: SampleMemberName) {
   await openRewardsSite();
@@ -129,9 +129,8 @@ test('a traveller who does not wait for a slow logout or login stays where they 
   expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
 
   sandbox.clearFaults();
-  slowDown('userControllerCreateEndpoints');
+  slowDown('userControllerGetProfile');
   await enterLogin('mira');
-  await until('the member', () => globalStore.get(userProfileAtom)?.id === memberNamed('mira').id);
   await press(TEST_IDS.global.modalHomeIcon);
   await openRewardsSite();
   await pass(SETTLING_MS);

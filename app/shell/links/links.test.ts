@@ -123,7 +123,7 @@ describe('the subscription', () => {
     expect(navigate.mock.calls).toEqual([['tarvo://home']]);
   });
 
-  test('follows a failed delivery on iOS, and drops its repetition', async () => {
+  test('follows a failed delivery on iOS, and drops its repetition, but no other link', async () => {
     simulatedDevice.os.set('ios');
     navigationQueue.onReady();
     simulateLink('tarvo://me', { error: 'offline' });
@@ -133,6 +133,15 @@ describe('the subscription', () => {
       params: { '+clicked_branch_link': true, '+url': 'tarvo://home' },
     });
 
-    expect(navigate.mock.calls).toEqual([['tarvo://me'], ['tarvo://home']]);
+    simulateLink('tarvo://me', { error: 'offline' });
+    simulateLink('tarvo://searchflight');
+    await new Promise((resolve) => setTimeout(resolve));
+
+    expect(navigate.mock.calls.map(([url]) => url)).toEqual([
+      'tarvo://me',
+      'tarvo://home',
+      'tarvo://me',
+      'tarvo://searchflight',
+    ]);
   });
 });

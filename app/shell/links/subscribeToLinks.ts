@@ -23,7 +23,7 @@ export function subscribeToLinks(navigate: (url: string) => void) {
   let lastAppState = appState.current();
   let upcomingURL: string | undefined;
   let isReturningFromBackground = false;
-  let isHandledWhenError = false;
+  let failedPath: string | undefined;
 
   async function handleURL(url: string | undefined, { error, params }: OpenedLink) {
     if (!url) return;
@@ -35,13 +35,12 @@ export function subscribeToLinks(navigate: (url: string) => void) {
       isReturningFromBackground = false;
       return debug('Returning from background with no upcoming URL on Android');
     }
-    if (isIOS() && isHandledWhenError && (await network.refresh())) {
-      isHandledWhenError = false;
-      return debug('Reconnected to the internet after the previous deeplink with error is handled');
-    }
-    isHandledWhenError = Boolean(error);
-
     const path = extractPathFromURL(url);
+    const isRepeated = path === failedPath;
+    failedPath = error ? path : undefined;
+    if (isIOS() && isRepeated && (await network.refresh()))
+      return debug('Reconnected to the internet after the previous deeplink with error is handled');
+
     const [isManual, withDefaultNavigation] = checkManualHandlingPath(path);
     if (isManual) linkingHandlerRegistry.call(path, params);
     if (!isManual || withDefaultNavigation) navigationQueue.enqueue(() => navigate(url));

@@ -3,6 +3,7 @@ import { useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery } from '@ta
 import { useDidAcceptMostRecentTnc } from '@tarvo/core/domains/content/terms/useDidAcceptMostRecentTnc';
 import { setAirlineReturnScheme } from '@tarvo/core/domains/wallet/airlineReturn';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { useDigitalWalletImportTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletImportTravelDocumentFlow';
 import { useDigitalWalletLandingFlow } from '../../features/wallet/hooks/useDigitalWalletLandingFlow';
@@ -34,11 +35,13 @@ export function useWalletLinkHandlers() {
   async function handleImport({ verifierRequestURL, iata }: Query) {
     if (!verifierRequestURL) return;
     const url = decodeURIComponent(verifierRequestURL);
+    const isStillThere = rememberPage();
     setAirlineReturnScheme(findScheme(iata));
     const [didAcceptMostRecentMainTnc, result] = await Promise.all([
       checkMainTerms(),
       refreshHasTravelDocumentResult(),
     ]);
+    if (!isStillThere()) return;
     const options = { didAcceptMostRecentMainTnc, hasTravelDocument: result?.hasTravelDocument };
     navigationQueue.enqueue(() => void importFlow.start(url, options), { asksForTerms: true });
   }
@@ -46,10 +49,11 @@ export function useWalletLinkHandlers() {
   async function handleSave({ idvOfferURL, iata, icao }: Query) {
     if (!idvOfferURL) return;
     const url = decodeURIComponent(idvOfferURL);
+    const isStillThere = rememberPage();
     setAirlineReturnScheme(findScheme(iata));
     const didAcceptMostRecentMainTnc = await checkMainTerms();
     const airline = iata ? { iata } : icao && { icao };
-    if (!airline) return;
+    if (!airline || !isStillThere()) return;
     const options = { airline, didAcceptMostRecentMainTnc };
     navigationQueue.enqueue(() => void saveFlow.start(url, options), { asksForTerms: true });
   }

@@ -68,12 +68,17 @@ test.each([
   },
 );
 
-test('a slow check opens no documents over the page that the traveller has gone to', async () => {
-  const check = 'contentfulControllerFindFeatureMaintenanceById';
-  sandbox.fault({ operation: check, delayMs: 300 });
-  await launchBy(links.landing);
-  await waitFor(() => expect(testQueryClient().isFetching({ queryKey: [{ _id: check }] })).toBe(1));
-  await act(() => navigationRef.navigate('WalletNotInstalledFlow', { idvOffer: '', callbackId: '' }));
-  await waitFor(() => expect(testQueryClient().isFetching({ queryKey: [{ _id: check }] })).toBe(0));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('WalletNotInstalledFlow');
-});
+test.each(['landing', 'import', 'save'] as const)(
+  'a slow check of the %s link opens nothing over the page that the traveller has gone to',
+  async (link) => {
+    const check = 'contentfulControllerFindFeatureMaintenanceById';
+    const checks = () => testQueryClient().isFetching({ queryKey: [{ _id: check }] });
+    sandbox.fault({ operation: check, delayMs: 300 });
+    await launchBy(links[link]);
+    await waitFor(() => expect(checks()).toBe(1));
+    await act(() => navigationRef.navigate('TravelDocumentsFlow', {}));
+    await waitFor(() => expect(checks()).toBe(0));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('TravelDocumentsFlow');
+    expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+  },
+);

@@ -1,4 +1,5 @@
 import { ModalProvider } from '@tarvo/ui/providers/modal/ModalProvider';
+import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { nestedRouter } from './routers';
 import { MAP_SCREENS } from './screenTables';
 import { BARE_HEADER, Stack, screensOf } from './stack';
@@ -12,6 +13,7 @@ export function MapStack() {
       <Stack.Navigator screenOptions={BARE_HEADER} UNSTABLE_router={nestedRouter}>
         {mapScreens}
       </Stack.Navigator>
+      <SnackbarHost channel="general" />
     </ModalProvider>
   );
 }

@@ -1,3 +1,4 @@
+import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { nestedRouter } from './routers';
 import { ONBOARDING_SCREENS } from './screenTables';
 import { BLUE_HEADER, Stack, screensOf } from './stack';
@@ -6,8 +7,11 @@ const onboardingScreens = screensOf(ONBOARDING_SCREENS);
 
 export function OnboardingStack() {
   return (
-    <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
-      {onboardingScreens}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenOptions={BLUE_HEADER} UNSTABLE_router={nestedRouter}>
+        {onboardingScreens}
+      </Stack.Navigator>
+      <SnackbarHost channel="general" />
+    </>
   );
 }

@@ -25,6 +25,7 @@ beforeEach(() =>
       <Stack.Navigator UNSTABLE_router={mainRouter}>
         <Stack.Screen name="BottomTab" component={Blank} />
         <Stack.Screen name="GeneralStack" component={General} />
+        <Stack.Screen name="MapStack" component={Blank} />
         <Stack.Screen name="TravelDocumentsFlow" component={Blank} listeners={walletFlowListeners} />
         <Stack.Screen
           name="WalletWithoutTravelDocumentFlow"
@@ -50,6 +51,20 @@ test('a screen that is already in the stack is returned to, with the new paramet
   await act(() => navigateToLink('tarvo://flightDetail?flightID=2'));
   expect(openRoutes()).toEqual(['BottomTab', ['FlightInfoScreen']]);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ flightId: '2' });
+});
+
+test('the map and the general stack keep what was opened over them', async () => {
+  await act(() => navigationRef.navigate('MapStack'));
+  await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: '1' }));
+  await act(() => navigationRef.navigate('MapStack'));
+  await act(() => navigationRef.navigate('SettingsScreen'));
+  expect(openRoutes()).toEqual([
+    'BottomTab',
+    'MapStack',
+    ['FlightInfoScreen'],
+    'MapStack',
+    ['SettingsScreen'],
+  ]);
 });
 
 test('each content page is a route of its own', async () => {

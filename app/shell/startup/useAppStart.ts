@@ -67,6 +67,8 @@ export function useAppStart(queryClient: QueryClient) {
       setIsReady(true);
       stopTrace();
     },
+    /** The splash covers a start from the beginning. */
+    restart: () => setIsReady(false),
     onTryAgainButtonPress() {
       logUserAction('Pressed try again button on EntryPoint', 'App');
       setIsReady(false);

@@ -30,6 +30,7 @@ export const storedMemberIdAtom = atom((get) => {
 });
 
 const startUpReadAtom = atom<{ pending?: Promise<UserCredentials | null> }>({});
+const wasUnreadableAtom = atom(false);
 const identityAtom = atom(0);
 
 const copy = {
@@ -37,7 +38,7 @@ const copy = {
   setValue: (credentials: UserCredentials | null) => globalStore.set(copyAtom, credentials),
 };
 
-/** Changes at every logout and change of member. An answer asked for under another value is someone else's. */
+/** Changes with every change of who the app takes the user for. An answer asked for under another value is someone else's. */
 export const currentIdentity = () => globalStore.get(identityAtom);
 
 export const onIdentityChange = (listener: () => void) => globalStore.sub(identityAtom, listener);
@@ -52,8 +53,12 @@ export async function getUserCredentialsStore(): Promise<UserCredentials | null>
   try {
     const [accessToken, refreshToken, salesforceId] = await Promise.all(SERVICES.map(getSecureValue));
     // A login or logout while the keychain was being read is the newer truth.
-    if (!copy.getValue()) copy.setValue({ accessToken, refreshToken, salesforceId });
+    if (copy.getValue()) return copy.getValue();
+    copy.setValue({ accessToken, refreshToken, salesforceId });
+    if (accessToken && globalStore.get(wasUnreadableAtom)) changeIdentity();
   } catch (error) {
+    // An iPhone that a push has started before its first unlock. Until then the member passes for a guest.
+    globalStore.set(wasUnreadableAtom, true);
     debug('getUserCredentialsStore error', error);
   }
   return copy.getValue();

@@ -30,6 +30,12 @@ export const SINGLE_SIGN_ON_HOSTS = SUPPORTED_SSO_URLS.map(normalizeHostname);
 export const isSingleSignOnUrl = (url: string) =>
   SINGLE_SIGN_ON_HOSTS.includes(parseUrl(url)?.hostname ?? '');
 
+const isLogoutPage = (url: string) => Boolean(parseUrl(url)?.pathname.toLowerCase().includes('logout'));
+
+/** Only a sign-on page may lead to the logout, or any link that opens its address would log the member out. */
+export const isLogoutReport = (url: string, previousUrl: string) =>
+  [url, previousUrl].every(isSingleSignOnUrl) && isLogoutPage(url) && !isLogoutPage(previousUrl);
+
 /** A code is taken from the redirect address alone, or any page could log the app into an account of its choice. */
 export function getLoginCode(url: string) {
   const page = parseUrl(url);

@@ -116,6 +116,8 @@ describe('an expired token', () => {
     [{ status: 401 }, EXPIRED_ERROR, undefined],
     [EXPIRED, EXPIRED_ERROR, undefined],
     [{ drop: true }, { message: 'Network Error' }, 'old'],
+    [{ status: 503 }, { response: { status: 503 } }, 'old'],
+    [{ status: 429 }, { response: { status: 429 } }, 'old'],
     [{ ...RENEWED, status: 200 }, { message: 'Failed to refresh access token' }, 'old'],
     [{ status: 201 }, { message: 'No access token in refresh token response' }, 'old'],
     [RENEWED, EXPIRED_ERROR, 'new'],
@@ -132,14 +134,18 @@ describe('an expired token', () => {
     },
   );
 
-  test('starts no refresh when it comes with a success, or when there is no refresh token', async () => {
+  test('starts no refresh when it comes with a success', async () => {
     sandbox.fault({ operation: TERMS, status: 200, code: 4013 });
     await expect(getTerms()).resolves.toMatchObject({ data: { status: { code: 4013 } } });
+    expect(sandbox.requests(REFRESH)).toEqual([]);
+  });
 
+  test('of a login that came without a refresh token ends that login, and says so', async () => {
     await setUserCredentialsStore('old', '');
     sandbox.fault({ operation: TERMS, ...EXPIRED });
-    await expect(getTerms()).rejects.toThrow('Failed to refresh access token');
-    expect(sandbox.requests(REFRESH)).toEqual([]);
+    await expect(getTerms()).rejects.toMatchObject(EXPIRED_ERROR);
+    expect(await getUserCredentialsStore()).toEqual({});
+    expect(openDialogs.get()).toMatchObject([{ title: 'Login expired' }]);
   });
 
   const switchMember = () => setUserCredentialsStore('theirs', 'their refresh', 'other member');

@@ -7,7 +7,7 @@ import { mendAnswer } from './answerMending';
 import { handleHttpMetricForResponse, startHttpMetric } from './httpMetrics';
 import { getCommonRequestHeaders } from './requestHeaders';
 import { isRealTimeApi, syncTimeFromResponseHeader } from './serverClock';
-import { isInvalidAccessTokenResponse, refreshAndResend } from './tokenRefresh';
+import { isInvalidAccessTokenResponse, refreshAndResend, setLoginExpiredHandler } from './tokenRefresh';
 
 /** The generated client joins base and path as they are, and every path begins with a slash. */
 const BASE_URL = settings.backend.url.replace(/\/$/, '');
@@ -26,7 +26,7 @@ async function onRequest(request: InternalAxiosRequestConfig) {
     { clientId: common['Client-ID'], traceId: common['X-Trace-ID'] },
   );
 
-  const { accessToken, salesforceId } = (await getUserCredentialsStore()) ?? {};
+  const { accessToken, salesforceId } = request._sender ?? (await getUserCredentialsStore()) ?? {};
   const headers = {
     ...common,
     Authorization: accessToken && `Bearer ${accessToken}`,
@@ -46,7 +46,7 @@ async function onSuccess(response: AxiosResponse) {
   return response;
 }
 
-async function onFailure(error: unknown, onLoginExpired: () => Promise<void>) {
+async function onFailure(error: unknown) {
   if (!isAxiosError<FailureBody>(error)) throw error;
   const { config: request, response } = error;
   await handleHttpMetricForResponse(traceIdOf(request), response);
@@ -59,16 +59,17 @@ async function onFailure(error: unknown, onLoginExpired: () => Promise<void>) {
   const canRefresh =
     request._shouldRefreshAccessToken !== false && isInvalidAccessTokenResponse(response.data);
   if (!canRefresh) throw error;
-  return refreshAndResend(request, error, onLoginExpired);
+  return refreshAndResend(request, error);
 }
 
-/** Safe to call again, as a root that mounts twice does. The client itself can only find that a login has expired. */
+/** Safe to call again, as a root that mounts twice does. */
 export function initializeOpenApiClient(onLoginExpired: () => Promise<void>) {
   const { request, response } = client.instance.interceptors;
   client.setConfig({ baseURL: BASE_URL, timeout: REQUEST_TIMEOUT_MS });
+  setLoginExpiredHandler(onLoginExpired);
   request.clear();
   response.clear();
   request.use(onRequest);
-  response.use(onSuccess, (error) => onFailure(error, onLoginExpired));
+  response.use(onSuccess, onFailure);
   return client;
 }

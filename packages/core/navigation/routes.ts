@@ -30,11 +30,12 @@ export type RouteName = keyof RouteParams;
 /** The navigation library wants a plain record, not an interface. */
 export type RouteTable = { [Name in RouteName]: RouteParams[Name] };
 
-export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteTable, Name>;
+/** Without the library's `navigation`: a screen takes its own from `useTypedNavigation`. */
+export type ScreenProps<Name extends RouteName> = Pick<NativeStackScreenProps<RouteTable, Name>, 'route'>;
 
 export type Navigation = NativeStackNavigationProp<RouteTable>;
 
-export type ScreenComponent<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
+export type ScreenComponent<Name extends RouteName> = ComponentType<NativeStackScreenProps<RouteTable, Name>>;
 
 /** A feature's screens, each loaded on first use. */
 export type ScreenLoaders = { [Name in RouteName]?: () => Promise<ScreenComponent<Name>> };

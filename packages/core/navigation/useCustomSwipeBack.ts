@@ -12,7 +12,7 @@ export function useCustomSwipeBack(handler: () => void) {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (DELIBERATE_ACTIONS.includes(event.data.action.type)) return;
+        if (!navigation.isFocused() || DELIBERATE_ACTIONS.includes(event.data.action.type)) return;
         event.preventDefault();
         onSwipeBack();
       }),

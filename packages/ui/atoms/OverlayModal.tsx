@@ -1,6 +1,18 @@
-import { Modal, type ModalProps } from 'react-native';
+import { useStaysWithScreen } from '@tarvo/core/navigation/useStaysWithScreen';
+import type { ModalProps } from 'react-native';
+import { SystemWindow } from './SystemWindow';
 
-/** Fades in over the whole window, system bars included. The backdrop is the caller's to draw. */
-export function OverlayModal(props: ModalProps) {
-  return <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent {...props} />;
+export interface OverlayModalProps extends Omit<ModalProps, 'onRequestClose'> {
+  onRequestClose?: () => void;
+}
+
+/** A screen's own window: it goes when another screen comes in front. */
+export function OverlayModal({ visible = true, onRequestClose, ...props }: OverlayModalProps) {
+  return (
+    <SystemWindow
+      visible={useStaysWithScreen(visible, onRequestClose)}
+      onRequestClose={onRequestClose}
+      {...props}
+    />
+  );
 }

@@ -4,7 +4,7 @@ import { maintenanceAlertTexts } from '@tarvo/core/domains/content/maintenanceAl
 import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/domains/content/queries/maintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import type { AlertButton } from '@tarvo/platform/alerts/types';
 import { useMemo } from 'react';
 
@@ -29,6 +29,7 @@ function sharingAnswers(check: MaintenanceCheck): MaintenanceCheck {
  */
 export function useFeatureMaintenance(id: FeatureMaintenanceId) {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const [cachedRecord, query] = useMetaContentfulFeatureMaintenanceLazyQuery(id);
   const { refetch } = query;
 
@@ -52,7 +53,7 @@ export function useFeatureMaintenance(id: FeatureMaintenanceId) {
         alerts.show({ title, message, buttons: options?.buttons ?? [{ text: buttonText, style: 'cancel' }] });
         return true;
       }),
-    [id, t, refetch],
+    [id, t, refetch, alerts],
   );
 
   return [displayFeatureMaintenanceAlertIfNecessary, cachedRecord ?? undefined, query] as const;

@@ -1,5 +1,5 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import type { SystemAlert } from '@tarvo/platform/alerts/types';
 
 /** The alert for a request that failed without a message from the server. */
@@ -9,6 +9,7 @@ export function useGenericErrorAlert({
   buttons,
 }: Partial<Pick<SystemAlert, 'title' | 'message' | 'buttons'>> = {}) {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
 
   function showGenericErrorAlert() {
     alerts.show({

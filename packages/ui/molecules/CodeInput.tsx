@@ -6,17 +6,19 @@ import { Typography } from '../atoms/Typography';
 import { COLORS } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
 
+/** More of them, so far apart, would leave no room for their characters on a small phone. */
+const MOST_WIDE_CELLS = 6;
+
 interface CodeInputProps {
   /** The number of cells. */
   length?: number;
-  gap?: number;
   /** Given the text typed so far. */
   onChange: (code: string) => void;
   testID?: string;
 }
 
 /** A code in separate cells. One unseen input lies over them, so that pasting and deleting work as usual. */
-export function CodeInput({ length = 4, gap = SPACINGS.c10, onChange, testID }: CodeInputProps) {
+export function CodeInput({ length = 4, onChange, testID }: CodeInputProps) {
   const { t } = useSprintfTranslation();
   const [code, setCode] = useState('');
   const [isFocused, setIsFocused] = useState(false);
@@ -29,7 +31,7 @@ export function CodeInput({ length = 4, gap = SPACINGS.c10, onChange, testID }: 
 
   return (
     <View style={styles.field}>
-      <View aria-hidden style={[styles.cells, { gap }]}>
+      <View aria-hidden style={[styles.cells, length > MOST_WIDE_CELLS && styles.manyCells]}>
         {range(length).map((position) => (
           <View key={position} style={[styles.cell, position === currentCell && styles.currentCell]}>
             <Typography variant="header3DarkBlue">{code[position]}</Typography>
@@ -57,7 +59,8 @@ export function CodeInput({ length = 4, gap = SPACINGS.c10, onChange, testID }: 
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'center', maxWidth: '100%' },
-  cells: { flexDirection: 'row' },
+  cells: { flexDirection: 'row', gap: SPACINGS.c20 },
+  manyCells: { gap: SPACINGS.c05 },
   cell: {
     width: 48,
     height: 56,

@@ -2,7 +2,7 @@ import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openDeeplinkIfNecessary } from '@tarvo/core/links/openLinks';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { urlOpener } from '@tarvo/platform/urlOpener';
 import { LinkText } from '../atoms/LinkText';
 
@@ -12,6 +12,7 @@ async function openAddress(url: string) {
 
 export function TrackedUrlLink({ url, trackEventName }: { url: string; trackEventName: ButtonName }) {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const logTap = useLogTap();
 
   function open() {

@@ -1,6 +1,7 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheets';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useStaysWithScreen } from '@tarvo/core/navigation/useStaysWithScreen';
 import { device } from '@tarvo/platform/device';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
@@ -37,7 +38,7 @@ export interface CustomBottomSheetModalProps extends Omit<BottomSheetModalProps,
 }
 
 export function CustomBottomSheetModal({
-  visible = false,
+  visible: isWanted = false,
   backdrop = true,
   backdropProps,
   title,
@@ -59,6 +60,8 @@ export function CustomBottomSheetModal({
   ...sheetProps
 }: CustomBottomSheetModalProps) {
   const { t } = useSprintfTranslation();
+  // Its dismissal tells the owner.
+  const visible = useStaysWithScreen(isWanted);
   const isClosable = backdropProps?.pressBehavior !== 'none';
   const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);

@@ -5,6 +5,8 @@ import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { AppState, Linking, NativeModules } from 'react-native';
 import { addNativeModule, isAndroid } from '../nativeModule';
 
+if (!isAndroid) jest.doMock('react-native/Libraries/Modal/Modal', () => require('../../iosWindows'));
+
 const { PlatformConstants } = NativeModules;
 const platformConstants = PlatformConstants.getConstants();
 PlatformConstants.getConstants = () => ({ ...platformConstants, Version: 35, osVersion: '18.4' });

@@ -3,8 +3,7 @@ import type { LanguageCode } from '@tarvo/core/language/languages';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import type { Navigation } from '@tarvo/core/navigation/routes';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { QuickActions } from '@tarvo/platform/quickActions';
 import type { ChosenShortcut, QuickActionIcon } from '@tarvo/platform/quickActions/types';
@@ -22,26 +21,29 @@ const SHORTCUTS: {
   type: string;
   title: TranslationKey;
   icon: QuickActionIcon;
-  open(navigation: Navigation): void;
+  open(): void;
 }[] = [
   {
     type: QuickActionType.SCAN_BOARDING_PASS,
     title: 'quick_action_scan_boarding_pass',
     icon: 'icBoardingPassScan',
-    open: (navigation) => navigation.navigate('GeneralStack', { screen: 'FlightScanScreen' }),
+    open: () => navigationRef.navigate('GeneralStack', { screen: 'FlightScanScreen' }),
   },
   {
     type: QuickActionType.MAP,
     title: 'quick_action_map',
     icon: 'icQuickActionMap',
-    open: (navigation) => navigation.navigate('MapStack'),
+    open: () => navigationRef.navigate('MapStack'),
   },
   {
     type: QuickActionType.FLIGHT_SEARCH,
     title: 'quick_action_flight_search',
     icon: 'icQuickActionFlight',
-    open: (navigation) =>
-      navigation.navigate('BottomTab', { screen: 'Flights', params: { type: 'flight', isFromHome: true } }),
+    open: () =>
+      navigationRef.navigate('BottomTab', {
+        screen: 'Flights',
+        params: { type: 'flight', isFromHome: true },
+      }),
   },
 ];
 
@@ -53,10 +55,9 @@ const itemsIn = (language: LanguageCode) =>
     userInfo: { url: '' },
   }));
 
-/** The shortcuts on the app's icon. */
+/** The shortcuts on the app's icon. They are pressed whichever screen the app was left on. */
 export function useQuickActionHandler() {
   const language = useLanguage();
-  const navigation = useTypedNavigation();
 
   // Changes with the language, so that the effect which runs it registers the new titles.
   const setQuickActionListener = useCallback(() => {
@@ -64,7 +65,7 @@ export function useQuickActionHandler() {
       if (!chosen) return;
       debug('Quick action triggered:', chosen.type);
       const shortcut = SHORTCUTS.find(({ type }) => type === chosen.type);
-      if (shortcut) shortcut.open(navigation);
+      if (shortcut) shortcut.open();
       else debug('Unknown quick action type');
     }
 
@@ -74,7 +75,7 @@ export function useQuickActionHandler() {
       debug('Error handling initial quick action:', error),
     );
     return release;
-  }, [language, navigation]);
+  }, [language]);
 
   return { setQuickActionListener };
 }

@@ -3,13 +3,13 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { DateTimeSpinner } from '@tarvo/platform/dateTimePicker';
 import type { PickerRequest } from '@tarvo/platform/dateTimePicker/types';
-import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
+import { OverlayModal, type OverlayModalProps } from '@tarvo/ui/atoms/OverlayModal';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import type { PillButtonVariant } from '@tarvo/ui/atoms/pillButtonVariants';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
-import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { PickerField } from '../../booking/components/PickerField';
 
 interface PickerCardProps {
@@ -21,7 +21,8 @@ interface PickerCardProps {
   iosAnimationDuration?: number;
 }
 
-type DateTimePickerModalProps = PickerCardProps & Omit<ModalProps, 'onDismiss'> & { onDismiss(): void };
+type DateTimePickerModalProps = PickerCardProps &
+  Omit<OverlayModalProps, 'onDismiss'> & { onDismiss(): void };
 
 export function DateTimePickerModal({
   dateTimePickerProps,

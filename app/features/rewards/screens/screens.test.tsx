@@ -1,11 +1,14 @@
+import { CommonActions } from '@react-navigation/native';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CouponRedeemScreen } from './CouponRedeemScreen/CouponRedeemScreen';
+import { GiftVerificationScreen } from './GiftVerificationScreen/GiftVerificationScreen';
 import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
 import { RedeemConfirmScreen } from './RedeemConfirmScreen/RedeemConfirmScreen';
 import { UseRewardCodeScreen } from './UseRewardCodeScreen/UseRewardCodeScreen';
@@ -55,6 +58,17 @@ test('a failed coupon load is made up for by the segment, and a selection surviv
   expect(screen.getByText('Use VMC$150 Coupon')).toBeOnTheScreen();
 });
 
+test('a gift that was just redeemed shows on the screen that was left at the coupons', async () => {
+  await renderScreen('MyRewardScreen', MyRewardScreen);
+  await screen.findByText('Beauty Coupon');
+  await press('Used');
+  await act(() =>
+    navigationRef.dispatch(CommonActions.setParams({ tabType: 'GIFT', successfulConfirm: true })),
+  );
+  expect(await screen.findByText('Three-Hour Lounge Pass')).toBeOnTheScreen();
+  expect(screen.queryByText('Beauty Coupon')).toBeNull();
+});
+
 test('the code for the till names the member before the profile has arrived', async () => {
   sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
   const getCode = jest.spyOn(LoyaltyModule, 'getCouponQRCode');
@@ -62,10 +76,26 @@ test('the code for the till names the member before the profile has arrived', as
   expect(getCode).toHaveBeenCalledWith('VR80412267', []);
 });
 
-test('a token that the loyalty service refuses logs the member out', async () => {
-  await sandbox.control('identity/expire-access-tokens');
-  sandbox.fault({ operation: '*', status: 200 });
+test.each([
+  ['expire-access-tokens', 'Beauty Coupon', true],
+  ['expire-sessions', 'You don’t have any coupons', false],
+])('after %s the coupon list shows %s, and the login stays: %s', async (control, text, isLoggedIn) => {
+  await sandbox.control(`identity/${control}`);
+  // The loyalty service alone finds out.
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
   await renderScreen('MyRewardScreen', MyRewardScreen);
-  await screen.findByText('You don’t have any coupons');
-  await waitFor(async () => expect((await getUserCredentialsStore())?.accessToken).toBeFalsy());
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(Boolean((await getUserCredentialsStore())?.accessToken)).toBe(isLoggedIn);
+});
+
+test('a code for the till that fails to load is asked for again', async () => {
+  jest.spyOn(LoyaltyModule, 'getCouponQRCode').mockRejectedValueOnce(new Error('loyaltySDKError'));
+  await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
+  expect(await screen.findByTestId('couponRedeem_qrCodeImage', {}, { timeout: 5_000 })).toBeOnTheScreen();
+});
+
+test('a gift with a long code can be collected', async () => {
+  const gift = { userOfferId: 'G1', title: 'Tea', passcode: '48213907' } as const;
+  await renderScreen('GiftVerificationScreen', GiftVerificationScreen, { params: { gift } });
+  expect(screen.getByLabelText('Verification code').props.maxLength).toBe(8);
 });

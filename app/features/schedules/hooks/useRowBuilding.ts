@@ -9,6 +9,7 @@ import { narrowItems } from '@tarvo/core/domains/schedules/narrowItems';
 import type { TransportItem, TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { isEqual, memoize } from 'es-toolkit';
 import { atom, useAtomValue, useSetAtom } from 'jotai';
@@ -42,6 +43,7 @@ export function useRowBuilding(
   isVOTAMode: boolean,
 ) {
   const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
   const { isLoading } = dataResult;
   const { filteredDataAtom, isRebuildPendingAtom } = getTransportDataAtoms(type);
   const setRebuildPending = useSetAtom(isRebuildPendingAtom);
@@ -87,7 +89,10 @@ export function useRowBuilding(
 
   useOnFocusChange({
     onFocus() {
-      if (route.params?.suspended && !isLoading) writeRows(items, true);
+      if (!route.params?.suspended || isLoading) return;
+      writeRows(items, true);
+      // Spent, or every later return to the list would move it too.
+      navigation.setParams({ suspended: undefined });
     },
   });
 }

@@ -3,8 +3,8 @@ import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { alerts } from '@tarvo/platform/alerts';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
@@ -15,6 +15,7 @@ const logPress = (message: string) => logUserAction(message, 'LuggoTncRevokeButt
 /** Withdraws the consent to the tag terms, which takes all tags off the account. */
 export function LuggoTncRevokeButton() {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const navigation = useTypedNavigation();
   const { userProfile } = useAuth();
   const { tags, isBusy, revoke } = useRevokeTagTerms();

@@ -1,5 +1,6 @@
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
 import { showDigitalWalletExitFlowConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { settings } from '@tarvo/settings';
 import {
@@ -88,7 +89,10 @@ export function useDigitalWalletImportTravelDocumentFlow() {
 
     if (!options.didAcceptMostRecentMainTnc) {
       replaceFocusedRoute('OnboardingStack', { screen: 'PersonaliseJourneyScreen', params: { onAccept } });
-    } else if (!(await checkGate())) open(url, options);
+      return;
+    }
+    const isStillThere = rememberPage();
+    if (!(await checkGate()) && isStillThere()) open(url, options);
   }
 
   return { start, cancel: leave };

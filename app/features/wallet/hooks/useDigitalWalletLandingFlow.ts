@@ -1,3 +1,4 @@
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useDigitalWalletFeatureMaintenance } from './useDigitalWalletFeatureMaintenance';
 import { debug } from './walletDebug';
@@ -8,11 +9,9 @@ export function useDigitalWalletLandingFlow() {
 
   async function start(exitWithConfirmation?: boolean) {
     debug('DigitalWalletLandingFlow: start');
-    const page = navigationRef.getCurrentRoute()?.key;
+    const isStillThere = rememberPage();
     if (await isBlocked({ onOk: () => debug('DigitalWalletLandingFlow: under maintenance') })) return;
-    // A slow check must not pull back a traveller who has gone elsewhere meanwhile.
-    if (navigationRef.getCurrentRoute()?.key === page)
-      navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation });
+    if (isStillThere()) navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation });
   }
 
   return { start };

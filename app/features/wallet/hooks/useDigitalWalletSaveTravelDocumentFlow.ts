@@ -1,5 +1,6 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { isIdvOfferExpired } from '@tarvo/wallet-core';
@@ -41,7 +42,9 @@ const WAYS_OUT = {
 
 function askForTerms(params: Offer) {
   const nested = { screen: 'DigitalWalletSaveTravelDocumentConfirmationScreen', params } as const;
-  if (isIOS()) replaceFocusedRoute('GeneralStack', nested);
+  // Where an older offer is waiting for the terms, the new one takes its place.
+  const isAsking = navigationRef.getCurrentRoute()?.name === nested.screen;
+  if (isIOS() && !isAsking) replaceFocusedRoute('GeneralStack', nested);
   else navigationRef.navigate('GeneralStack', nested);
 }
 
@@ -61,7 +64,9 @@ export function useDigitalWalletSaveTravelDocumentFlow() {
   async function start(idvOfferURL: string, options: SaveOptions) {
     debug('DigitalWalletSaveTravelDocumentFlow: start');
     if (!options.didAcceptMostRecentMainTnc) return askForTerms({ idvOfferURL, airline: options.airline });
+    const isStillThere = rememberPage();
     if (!options.isFeatureMaintenanceCheckingSkipped && (await isBlocked(WAYS_OUT))) return;
+    if (!isStillThere()) return;
     if (isIdvOfferExpired(idvOfferURL).isExpired) return landing.start(true);
 
     const callbackId = walletNotInstalledCallbackRegistry.register({

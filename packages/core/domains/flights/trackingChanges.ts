@@ -15,21 +15,27 @@ interface TrackingChange {
 /** The user's last change to each flight, by its id. */
 const changesAtom = atom<Record<string, TrackingChange | undefined>>({});
 
-/** Marks the stored flight, so that no screen need wait for the server. */
-export function setFlightTracked(flightId: string, isTracked: boolean) {
-  const change = { isTracked, identity: currentIdentity(), time: Date.now() };
-  globalStore.set(changesAtom, (changes) => ({ ...changes, [flightId]: change }));
-
+function markStored(isMeant: (flight: OperatingFlightSegment) => boolean, isTracked: boolean) {
   const store = globalStore.get(flightsAtom);
   const marked: FlightsById = {};
-  // A flight that was opened by its number is stored a second time, under a key of its own.
   for (const key in store.idMap) {
     const flight = store.idMap[key];
-    if (flight?.id === flightId) marked[key] = { ...flight, isTracked };
+    if (flight && isMeant(flight)) marked[key] = { ...flight, isTracked };
   }
   if (Object.keys(marked).length > 0)
     globalStore.set(flightsAtom, { ...store, idMap: { ...store.idMap, ...marked } });
 }
+
+/** Marks the stored flight, so that no screen need wait for the server. */
+export function setFlightTracked(flightId: string, isTracked: boolean) {
+  const change = { isTracked, identity: currentIdentity(), time: Date.now() };
+  globalStore.set(changesAtom, (changes) => ({ ...changes, [flightId]: change }));
+  // A flight that was opened by its number is stored a second time, under a key of its own.
+  markStored(({ id }) => id === flightId, isTracked);
+}
+
+/** For a change of user: the marks are the last one's. */
+export const untrackStoredFlights = () => markStored(({ isTracked }) => Boolean(isTracked), false);
 
 /** A record as the server sent it, which may have been asked for before the user's last change. */
 export function withLastTracking<Flight extends OperatingFlightSegment>(flight: Flight): Flight {

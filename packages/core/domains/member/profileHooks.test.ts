@@ -57,7 +57,7 @@ test('an end-point call is refused for ten seconds after the last accepted one o
     clock.mockReturnValue(start + ms);
     outcomes.push(
       await act(() =>
-        result.current[kind].mutateAsync(body).then(
+        result.current[kind].mutateAsync({ body }).then(
           () => 'sent',
           ({ message }) => message,
         ),

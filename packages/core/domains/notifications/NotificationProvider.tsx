@@ -19,7 +19,7 @@ const operationsOf = (session: PushSession): NotificationOperations => ({
   isNotificationHandlersSetupRef: session.handlersSetUp,
   checkInitialNotification: () => checkInitialNotification(session),
   sendNotification,
-  clearEndPoints: () => clearEndPoints(session),
+  clearEndPoints: (sender) => clearEndPoints(session, sender),
   linkEndPoints: () => linkEndPoints(session),
   setBadge: (count) => setBadge(session, count),
   clearBadge: () => clearBadge(session),

@@ -7,29 +7,34 @@ import {
 import { userControllerGetEndpointsOptions } from '@tarvo/api/queries';
 import type { PushEndpoint } from '@tarvo/api/records';
 import { atom } from 'jotai';
+import type { UserCredentials } from '../../auth/credentials';
 import { usePayloadQuery } from '../../http/payloadHooks';
 import { globalStore } from '../../storage/globalStore';
 
 const REPEAT_GUARD_MS = 10_000;
 
 /** Refuses a call soon after the last accepted one, whichever component made it and however it ended. */
-function withRepeatGuard<Result>(send: (options: { body: PushEndpoint }) => Promise<Result>) {
+function withRepeatGuard<Options, Result>(send: (options: Options) => Promise<Result>) {
   const acceptedAtAtom = atom(0);
-  return async (body: PushEndpoint) => {
+  return async (options: Options) => {
     const now = Date.now();
     if (now - globalStore.get(acceptedAtAtom) < REPEAT_GUARD_MS)
       throw new Error('Please wait before trying again.');
     globalStore.set(acceptedAtAtom, now);
-    return send({ body });
+    return send(options);
   };
 }
 
-const createEndPoint = withRepeatGuard((options) => userControllerCreateEndpoints(options));
-const deleteEndPoint = withRepeatGuard((options) => userControllerDeleteEndpoints(options));
+const createEndPoint = withRepeatGuard((options: { body: PushEndpoint }) =>
+  userControllerCreateEndpoints(options),
+);
+const deleteEndPoint = withRepeatGuard((options: { body: PushEndpoint; _sender?: UserCredentials }) =>
+  userControllerDeleteEndpoints(options),
+);
 
-function useEndPointMutation<Body, Result extends { data?: { data?: unknown } }>(
+function useEndPointMutation<Variables, Result extends { data?: { data?: unknown } }>(
   operation: string,
-  send: (body: Body) => Promise<Result>,
+  send: (variables: Variables) => Promise<Result>,
 ) {
   const mutation = useMutation({ mutationKey: [operation], mutationFn: send });
   return [mutation.data?.data?.data, mutation] as const;

@@ -1,4 +1,5 @@
 import type { EndpointPlatform, NotificationStatusReport, RegisteredEndpoint } from '@tarvo/api/records';
+import type { UserCredentials } from '../../auth/credentials';
 import { debug, logFailure } from './debug';
 import { getEndpointPlatform } from './endpointPlatform';
 import { getToken as getFcmToken } from './fcmService';
@@ -39,7 +40,7 @@ async function ensureSubscriptionSettings({ backend }: PushSession) {
 }
 
 async function createEndpoint(session: PushSession, token: string, platform: EndpointPlatform) {
-  await session.backend.createEndpoint(endpointOf(token, platform));
+  await session.backend.createEndpoint({ body: endpointOf(token, platform) });
   await ensureSubscriptionSettings(session);
 }
 
@@ -73,10 +74,11 @@ export async function ensureEndPoint(session: PushSession) {
   if (token) await registerEndpoint(session, token);
 }
 
-export async function clearEndPoints(session: PushSession) {
+export async function clearEndPoints(session: PushSession, sender?: UserCredentials) {
   try {
     const { token, platformValue } = await resolvePushToken(session);
-    if (token) await session.backend.deleteEndpoint(endpointOf(token, platformValue));
+    if (token)
+      await session.backend.deleteEndpoint({ body: endpointOf(token, platformValue), _sender: sender });
   } catch (error) {
     logFailure('Failed to delete endpoint:', error);
   }

@@ -1,5 +1,6 @@
 import type { NotificationContent } from '@tarvo/platform/localNotifications/types';
 import { createContext, useContext } from 'react';
+import type { UserCredentials } from '../../auth/credentials';
 import type { NotificationState } from './notificationState';
 
 /** They keep their identity for the provider's life, and none of them rejects. */
@@ -12,9 +13,9 @@ export interface NotificationOperations {
   /** Opens the notification that launched the app, if one did. */
   checkInitialNotification(): Promise<void>;
   sendNotification(notification: NotificationContent): Promise<void>;
-  /** Detaches the phone's push end point from whoever the stored credentials name. */
-  clearEndPoints(): Promise<void>;
-  /** Attaches it to them, and gives a new phone its first subscription settings. */
+  /** Detaches the phone's push end point from the given user, else from whoever the stored credentials name. */
+  clearEndPoints(sender?: UserCredentials): Promise<void>;
+  /** Attaches it to whoever they name, and gives a new phone its first subscription settings. */
   linkEndPoints(): Promise<void>;
   /** One more than now, without a count. */
   setBadge(count?: number): void;

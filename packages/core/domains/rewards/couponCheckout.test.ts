@@ -11,7 +11,6 @@ function open(...answers: (() => Promise<string>)[]) {
     .mockImplementation(() => (answers.shift() ?? timeOut)());
   const accepts = jest.spyOn(LoyaltyModule, 'acceptCouponBurn').mockImplementation(() => after(500, ''));
   const listeners = {
-    onUnauthorized: jest.fn(),
     onScanned: jest.fn(),
     onError: jest.fn(),
     onTimeOut: jest.fn(),
@@ -56,8 +55,19 @@ test('an acceptance that was already sent is reported after closing', async () =
   expect(onBurnt.mock.calls).toEqual([[false]]);
 });
 
-test('a refused token is reported, and ends the polling', async () => {
-  const { polls, onUnauthorized } = open(async () => '{"error_code":"A401"}');
+test('a guest whom the service refuses is not asked about again', async () => {
+  const { polls } = open(async () => '{"error_code":"A401"}');
   await jest.advanceTimersByTimeAsync(60_000);
-  expect([polls, onUnauthorized].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(polls).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['that follows our own acceptance is the success', [async () => answer('New')], 1, 0],
+  ['without one is an error', [], 0, 1],
+])('a confirmation %s', async (_, before, burnt, errors) => {
+  const { accepts, onBurnt, onError, poll, onTimeOut } = open(...before, async () => answer('Confirm'));
+  accepts.mockRejectedValue(new Error('loyaltySDKError'));
+  await jest.advanceTimersByTimeAsync(9_500);
+  if (onTimeOut.mock.calls.length > 0) await poll();
+  expect([onBurnt, onError].map(({ mock }) => mock.calls.length)).toEqual([burnt, errors]);
 });

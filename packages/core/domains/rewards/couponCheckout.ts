@@ -1,17 +1,19 @@
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { LOYALTY_SDK_ERROR, type LoyaltyId } from '@tarvo/platform/loyalty/types';
 import { getUserCredentialsStore } from '../../auth/credentials';
-import { isCouponResponseUnauthorized, type LoyaltyAnswer } from './couponAnswers';
+import { askLoyaltyService } from './askLoyaltyService';
 
 const RETRIES = 3;
 const RETRY_DELAY_MS = 3_000;
 
 const CouponBurnStatus = { Invalid: 'Invalid', New: 'New', Confirm: 'Confirm' } as const;
 
-type BurnAnswer = LoyaltyAnswer<{ status?: string; transactionId: LoyaltyId }>;
+interface BurnRequest {
+  status?: string;
+  transactionId: LoyaltyId;
+}
 
 export interface CheckoutListeners {
-  onUnauthorized(): void;
   /** The till has scanned the code. */
   onScanned(): void;
   onError(): void;
@@ -26,6 +28,7 @@ export function createCouponCheckout(assetIds: LoyaltyId[], listeners: CheckoutL
   const closing = new AbortController();
   const isOpen = () => !closing.signal.aborted;
   let recoveries = 0;
+  let hasAccepted = false;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
 
   function handleErrors() {
@@ -45,26 +48,29 @@ export function createCouponCheckout(assetIds: LoyaltyId[], listeners: CheckoutL
     }
   }
 
-  function acceptBurn(accessToken: string, transactionId: LoyaltyId) {
+  async function acceptBurn(transactionId: LoyaltyId) {
+    const accessToken = (await getUserCredentialsStore())?.accessToken ?? '';
+    hasAccepted = true;
     LoyaltyModule.acceptCouponBurn(accessToken, transactionId).then(
       () => listeners.onBurnt(isOpen()),
-      (error) => attemptRecover(error, () => acceptBurn(accessToken, transactionId)),
+      (error) => attemptRecover(error, () => acceptBurn(transactionId)),
     );
   }
 
   async function poll() {
     try {
-      const accessToken = (await getUserCredentialsStore())?.accessToken ?? '';
-      const text = await LoyaltyModule.getCouponBurnConfirmations(accessToken, assetIds, closing.signal);
+      const { data } = await askLoyaltyService<BurnRequest>((accessToken = '') =>
+        LoyaltyModule.getCouponBurnConfirmations(accessToken, assetIds, closing.signal),
+      );
       if (!isOpen()) return;
-      const { returnCode, error_code, data }: BurnAnswer = JSON.parse(text);
-      if (isCouponResponseUnauthorized(returnCode, error_code)) listeners.onUnauthorized();
       switch (data?.status) {
         case CouponBurnStatus.New:
           listeners.onScanned();
-          return acceptBurn(accessToken, data.transactionId);
-        case CouponBurnStatus.Invalid:
+          return void acceptBurn(data.transactionId);
         case CouponBurnStatus.Confirm:
+          // The answer to our own acceptance was lost on the way.
+          return hasAccepted ? listeners.onBurnt(true) : handleErrors();
+        case CouponBurnStatus.Invalid:
           return handleErrors();
       }
     } catch (error) {

@@ -1,4 +1,4 @@
-import { omit, sumBy } from 'es-toolkit';
+import { intersection, omit, sumBy } from 'es-toolkit';
 import { type Coupon, couponKey } from './coupon';
 
 /** The pieces picked for one checkout, under each coupon's key. */
@@ -16,6 +16,13 @@ export function withPiecesAdded(selection: CouponSelection, coupon: Coupon, chan
 
 export const pickedEntries = (selection: CouponSelection) =>
   Object.values(selection).filter(({ pieces }) => pieces > 0);
+
+/** The same picks among reloaded coupons, whose groups may have gained or lost pieces. */
+export const picksAmong = (coupons: Coupon[], selection: CouponSelection) =>
+  pickedEntries(selection).reduce<CouponSelection>((picks, { pieces, coupon }) => {
+    const reloaded = coupons.find(({ assetIds }) => intersection(assetIds, coupon.assetIds).length > 0);
+    return reloaded ? withPiecesAdded(picks, reloaded, pieces) : picks;
+  }, {});
 
 export const getCouponIds = (selection: CouponSelection) =>
   pickedEntries(selection).flatMap(({ pieces, coupon }) => coupon.assetIds.slice(0, pieces));

@@ -2,7 +2,7 @@ import type { StoreOffer } from '@tarvo/api/records';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { HOUR_MS } from '../../dates/units';
 import { type CouponListEntry, covertToCouponsFromResponse } from './couponAnswers';
-import { getCouponIds, getTotalPrice, withPiecesAdded } from './couponSelection';
+import { getCouponIds, getTotalPrice, picksAmong, withPiecesAdded } from './couponSelection';
 import { getEarnNowIdFromBarcode } from './receipts';
 import { sortCoupons } from './rewardSorting';
 import { getCouponItemStatusTextKey, getGiftExpiryOrUsedDate } from './rewardTexts';
@@ -72,6 +72,16 @@ test('coupons whose ids read alike when joined are picked apart', () => {
   const coupons = couponsOf([{ id: 1 }, { id: 23 }, { id: 12, offer: other }, { id: 3, offer: other }]);
   const selection = coupons.reduce((picked, coupon) => withPiecesAdded(picked, coupon, 1), {});
   expect([getCouponIds(selection), getTotalPrice(selection)]).toEqual([[0, 2], 150]);
+});
+
+test('picks follow the reloaded coupons, and pieces that are gone are put back', () => {
+  const before = couponsOf([{}, {}, {}, { offer: { ...offer, id: 'b' } }]);
+  const picks = before.reduce((picked, coupon) => withPiecesAdded(picked, coupon, 3), {});
+  const reloaded = couponsOf([
+    { id: 1, assetId: 1 },
+    { id: 9, assetId: 9 },
+  ]);
+  expect(getCouponIds(picksAmong(reloaded, picks))).toEqual([1, 9]);
 });
 
 test('store offers are split by the kind that they declare', () => {

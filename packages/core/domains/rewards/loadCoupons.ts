@@ -1,13 +1,11 @@
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import type { LoyaltyId } from '@tarvo/platform/loyalty/types';
-import { getUserCredentialsStore } from '../../auth/credentials';
+import { askLoyaltyService } from './askLoyaltyService';
 import { CouponStatus } from './coupon';
 import { type CouponListAnswer, covertToCouponsFromResponse } from './couponAnswers';
 
-export async function fetchCouponList(): Promise<CouponListAnswer> {
-  const credentials = await getUserCredentialsStore();
-  return JSON.parse(await LoyaltyModule.getCouponList(credentials?.accessToken));
-}
+export const fetchCouponList = (): Promise<CouponListAnswer> =>
+  askLoyaltyService((accessToken) => LoyaltyModule.getCouponList(accessToken));
 
 /** Prefers a coupon that can still be used. */
 export async function loadCouponByOfferId(offerId: LoyaltyId, language: string) {

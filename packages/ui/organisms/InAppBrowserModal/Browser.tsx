@@ -10,6 +10,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { PageProgressBar } from '../../atoms/PageProgressBar';
 import { useCachedSafeAreaInsets } from '../../hooks/useCachedSafeAreaInsets';
 import { useDisableSoftAvoid } from '../../keyboard/useDisableSoftAvoid';
+import { useLeaveQuestion } from '../../providers/modal/modalContext';
 import { TEST_IDS } from '../../testIds';
 import { COLORS } from '../../tokens/colors';
 import { BrowserToolBar } from './BrowserToolBar';
@@ -27,14 +28,20 @@ export function Browser(props: BrowserProps) {
   const isConnected = useIsConnected();
   const webView = useRef<WebViewHandle>(null);
   const [page, setPage] = useState({ progress: 0, canGoBack: false, canGoForward: false });
-  const [isAskingToLeave, setAskingToLeave] = useState(false);
+  const [leave, setLeave] = useState<() => void>();
+  const isOrder = asksBeforeLeaving(url);
+  const isLogin = props.loginInitiator === 'generic';
 
   const runInPage = (script: string) => webView.current?.injectJavaScript(script);
   const areCookiesReady = useSingleSignOn(url, !preserveCache);
+  // Once it is there the page stays, since a moment offline must not cost what was filled in.
+  const [isStarted, setStarted] = useState(false);
+  if (isConnected && areCookiesReady && !isStarted) setStarted(true);
   const addressRules = useAddressRules(props, runInPage);
   const handleMessage = usePageMessages(runInPage);
   const reportLoadError = useBrowserTracking(props);
   useDisableSoftAvoid();
+  useLeaveQuestion(isOrder || isLogin, (onConfirmed) => setLeave(() => onConfirmed));
 
   return (
     <View testID={TEST_IDS.global.inAppBrowserModalView} style={[styles.fill, { paddingBottom: bottom }]}>
@@ -46,7 +53,7 @@ export function Browser(props: BrowserProps) {
       />
       <View style={styles.fill}>
         <PageProgressBar progress={page.progress} />
-        {isConnected && areCookiesReady && (
+        {isStarted && (
           <WebView
             ref={webView}
             source={{ uri: url }}
@@ -74,18 +81,16 @@ export function Browser(props: BrowserProps) {
           canGoForward={page.canGoForward}
           onBack={() => webView.current?.goBack()}
           onForward={() => webView.current?.goForward()}
-          onHome={() => (asksBeforeLeaving(url) ? setAskingToLeave(true) : closeModal())}
+          onHome={() => (isOrder ? setLeave(() => closeModal) : closeModal())}
         />
       )}
-      {asksBeforeLeaving(url) && (
-        <InAppBrowserAlert
-          visible={isAskingToLeave}
-          title={t('webview_dialog_booking_confirm_leave_title')}
-          message={t('webview_dialog_booking_confirm_leave_message')}
-          handleClose={() => setAskingToLeave(false)}
-          handleExit={() => closeModal()}
-        />
-      )}
+      <InAppBrowserAlert
+        visible={leave !== undefined}
+        title={t(isOrder ? 'webview_dialog_booking_confirm_leave_title' : 'confirm_to_leave')}
+        message={t(isOrder ? 'webview_dialog_booking_confirm_leave_message' : 'confirm_to_leave_reminder')}
+        handleClose={() => setLeave(undefined)}
+        handleExit={() => leave?.()}
+      />
     </View>
   );
 }

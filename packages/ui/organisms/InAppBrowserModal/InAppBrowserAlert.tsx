@@ -1,10 +1,8 @@
-import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KivButton } from '../../atoms/KivButton';
-import { OverlayModal } from '../../atoms/OverlayModal';
+import { SystemWindow } from '../../atoms/SystemWindow';
 import { Typography } from '../../atoms/Typography';
 import { COLORS } from '../../tokens/colors';
 
@@ -24,16 +22,11 @@ export function InAppBrowserAlert({
   handleClose,
 }: InAppBrowserAlertProps) {
   const { t } = useSprintfTranslation();
-  const [isExiting, setExiting] = useState(false);
 
   function exit() {
     logUserAction('Pressed "Exit" button', 'InAppBrowserAlert');
-    // iOS cannot close the browser's window while this one is still fading.
-    setExiting(true);
-    requestAnimationFrame(() => {
-      handleClose();
-      handleExit();
-    });
+    handleClose();
+    handleExit();
   }
 
   function stay() {
@@ -42,12 +35,7 @@ export function InAppBrowserAlert({
   }
 
   return (
-    <OverlayModal
-      aria-label={title || message}
-      visible={visible}
-      animationType={isExiting && isIOS() ? 'none' : 'fade'}
-      onRequestClose={handleClose}
-    >
+    <SystemWindow aria-label={title || message} visible={visible} onRequestClose={handleClose}>
       <View style={styles.screen}>
         <Pressable
           role="button"
@@ -84,7 +72,7 @@ export function InAppBrowserAlert({
           </View>
         </View>
       </View>
-    </OverlayModal>
+    </SystemWindow>
   );
 }
 

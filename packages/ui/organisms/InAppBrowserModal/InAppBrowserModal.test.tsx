@@ -15,6 +15,7 @@ import { InAppBrowserModal } from './InAppBrowserModal';
 
 const rewards = settings.login.rewardsOrigin;
 const foreign = 'https://evil.test';
+const NO_LOGIN = '{"tarvoaccesstoken":""}';
 
 async function open(props: Partial<InAppBrowserModalProps>) {
   await renderInApp(<InAppBrowserModal url={rewards} closeModal={jest.fn()} {...props} />);
@@ -47,18 +48,25 @@ test('a login code is taken from the redirect address only, and once', async () 
 test('a foreign page gets no cookies and cannot end the login', async () => {
   await openAsMember({ url: foreign });
   await visit(`${foreign}/logout`);
-  await post('{}', foreign);
-  await post('not JSON', rewards);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await visit(`${rewards}/logout`);
+  await post(NO_LOGIN, foreign);
 
   expect(simulatedCookies.get()).toEqual([]);
-  expect(sandbox.requests('rewards-api')).toEqual([]);
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
+
+test('neither a link to the logout page, nor its name in a query, nor a message about something else logs out', async () => {
+  await openAsMember({ url: `${rewards}/logout` });
+  await visit(`${rewards}/logout`);
+  await visit(`${rewards}/?next=/logout`);
+  await post('{"height":640}', rewards);
+  await post('not JSON', rewards);
   expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
 });
 
 test.each([
   ['a logout address', {}, () => visit(`${rewards}/en_US/logout`)],
-  ['a message without credentials', {}, () => post('{}', rewards)],
+  ['a message without credentials', {}, () => post(NO_LOGIN, rewards)],
   [
     'closing an unfinished account form',
     { url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true },

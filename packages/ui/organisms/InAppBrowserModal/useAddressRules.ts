@@ -3,6 +3,7 @@ import {
   getEcouponListOfferId,
   getLoginCode,
   isEcouponListUrl,
+  isLogoutReport,
   isSingleSignOnUrl,
   PROFILE_COMPLETED_URL,
 } from '@tarvo/core/browser/addresses';
@@ -52,6 +53,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
   }
 
   function onArrival(url: string) {
+    const isLogout = isLogoutReport(url, currentUrl.current);
     currentUrl.current = url;
     const isTrusted = isSingleSignOnUrl(url);
     const host = parseUrl(url)?.hostname;
@@ -62,7 +64,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
 
     if (props.login) checkForCode(url);
     followEcouponLink(url);
-    if (isTrusted && url.includes('logout')) {
+    if (isLogout) {
       void logout();
       if (isAndroid()) runInPage(SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE);
     }

@@ -4,6 +4,7 @@ import { getOAuthAuthorizeURL } from '@tarvo/core/auth/oauth';
 import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useVairoRewardsWebViewLocale } from '@tarvo/core/domains/rewards/useVairoRewardsWebViewLocale';
 import { logError } from '@tarvo/core/logging/crashLog';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useModal } from '../../providers/modal/modalContext';
@@ -28,14 +29,14 @@ export function useEcouponNavigation() {
 
   async function openCoupons() {
     if (await hasMember()) return goToCoupons();
-    const page = navigationRef.getCurrentRoute()?.key;
+    const isStillThere = rememberPage();
 
     async function logIn(code: string) {
       const exchange = async () => onRequestAccessToken(decodeURIComponent(code));
       const answer = await exchange().catch((error) => console.error('Error:', error));
       closeLogin();
       // Whoever did not wait for a slow login is left where they are.
-      if (answer && navigationRef.getCurrentRoute()?.key === page) goToCoupons();
+      if (answer && isStillThere()) goToCoupons();
     }
 
     const closeLogin = openModal(

@@ -1,7 +1,9 @@
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { onPageChange } from '@tarvo/core/navigation/front';
+import { noop } from 'es-toolkit';
 import { type PropsWithChildren, type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { ModalWindow } from './ModalWindow';
-import { ModalContext, type ModalOptions } from './modalContext';
+import { type LeaveQuestion, ModalContext, type ModalOptions } from './modalContext';
 import { event, type ModalOpenContext } from './modalEvents';
 
 const debug = debugLogger('tarvo:ui:providers:ModalProvider');
@@ -15,36 +17,61 @@ interface ModalState {
   options: ModalOptions;
 }
 
+interface OpenedModal {
+  context: ModalOpenContext;
+  /** Ends the watch for another screen in front. */
+  stopFollowing(): void;
+}
+
+const call = (action: () => void) => action();
+
 const CLEARED: ModalState = { isOpen: false, content: null, options: {} };
 
 export function ModalProvider({ children }: PropsWithChildren) {
   const [modal, setModal] = useState(CLEARED);
-  const opened = useRef<{ context: ModalOpenContext }>({ context: {} });
+  const opened = useRef<OpenedModal>({ context: {}, stopFollowing: noop });
+  const question = useRef<LeaveQuestion>(undefined);
 
-  // Both keep their identity: effects depend on them, and content holds on to them.
+  // All keep their identity: effects depend on them, and content holds on to them.
   const closeModal = useCallback(() => {
-    const { context } = opened.current;
+    const { context, stopFollowing } = opened.current;
     debug('closeModal %O', Object.keys(context));
+    stopFollowing();
+    question.current = undefined;
     // The listeners come last, so that one of them may open the next modal.
-    opened.current = { context: {} };
+    opened.current = { context: {}, stopFollowing: noop };
     setModal((current) => ({ ...current, isOpen: false }));
     event.emit('close', context);
   }, []);
 
+  const leaveFor = useCallback((next: () => void) => (question.current ?? call)(next), []);
+
   const openModal = useCallback(
     (content: ReactElement, options: ModalOptions = {}) => {
       const context = options.context ?? {};
-      const thisModal = { context };
-      debug('openModal %O', Object.keys(context));
-      opened.current = thisModal;
-      event.emit('open', context);
-      setModal({ isOpen: true, content, options });
+      const thisModal = { context, stopFollowing: noop };
+
+      leaveFor(() => {
+        debug('openModal %O', Object.keys(context));
+        opened.current.stopFollowing();
+        opened.current = thisModal;
+        thisModal.stopFollowing = onPageChange(() => leaveFor(closeModal));
+        event.emit('open', context);
+        setModal({ isOpen: true, content, options });
+      });
       return () => {
         if (opened.current === thisModal) closeModal();
       };
     },
-    [closeModal],
+    [closeModal, leaveFor],
   );
+
+  const askBeforeLeaving = useCallback((newQuestion: LeaveQuestion) => {
+    question.current = newQuestion;
+    return () => {
+      if (question.current === newQuestion) question.current = undefined;
+    };
+  }, []);
 
   useEffect(() => {
     if (modal.isOpen || !modal.content) return;
@@ -55,9 +82,17 @@ export function ModalProvider({ children }: PropsWithChildren) {
   }, [modal]);
 
   return (
-    <ModalContext value={{ isModalOpen: modal.isOpen, modalContent: modal.content, openModal, closeModal }}>
+    <ModalContext
+      value={{
+        isModalOpen: modal.isOpen,
+        modalContent: modal.content,
+        openModal,
+        closeModal,
+        askBeforeLeaving,
+      }}
+    >
       {children}
-      <ModalWindow {...modal} onClose={closeModal} />
+      <ModalWindow {...modal} onClose={closeModal} onBack={() => leaveFor(closeModal)} />
     </ModalContext>
   );
 }

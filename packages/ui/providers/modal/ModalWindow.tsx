@@ -1,8 +1,9 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { device } from '@tarvo/platform/device';
 import { type ReactElement, useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SystemWindow } from '../../atoms/SystemWindow';
 import { useCachedSafeAreaInsets } from '../../hooks/useCachedSafeAreaInsets';
 import { COLORS } from '../../tokens/colors';
 import { ModalHeader } from './ModalHeader';
@@ -13,6 +14,8 @@ interface ModalWindowProps {
   content: ReactElement | null;
   options: ModalOptions;
   onClose: () => void;
+  /** The system's way to close, Android's back key. */
+  onBack: () => void;
 }
 
 /** New content stays unseen for a frame, until it has been laid out. */
@@ -27,7 +30,7 @@ function useIsContentReady(isOpen: boolean, content: ReactElement | null) {
   return readyContent === content;
 }
 
-export function ModalWindow({ isOpen, content, options, onClose }: ModalWindowProps) {
+export function ModalWindow({ isOpen, content, options, onClose, onBack }: ModalWindowProps) {
   const { showHeader = true, transparent = false, animationType = 'slide' } = options;
   const { t } = useSprintfTranslation();
   const { top } = useCachedSafeAreaInsets();
@@ -35,15 +38,13 @@ export function ModalWindow({ isOpen, content, options, onClose }: ModalWindowPr
   const isInsetInHeader = showHeader && device.os() === 'ios';
 
   return (
-    <Modal
+    <SystemWindow
       aria-label={options.title || t('control_dialog')}
       visible={isOpen}
       transparent={transparent}
       animationType={animationType}
       presentationStyle="overFullScreen"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
+      onRequestClose={onBack}
     >
       {/* On Android a modal window lies outside the app's own gesture root. */}
       <GestureHandlerRootView
@@ -56,7 +57,7 @@ export function ModalWindow({ isOpen, content, options, onClose }: ModalWindowPr
         {showHeader && <ModalHeader {...options} topInset={isInsetInHeader ? top : 0} onClose={onClose} />}
         <View style={[styles.fill, !transparent && styles.light]}>{content}</View>
       </GestureHandlerRootView>
-    </Modal>
+    </SystemWindow>
   );
 }
 

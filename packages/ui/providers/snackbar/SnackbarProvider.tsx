@@ -31,7 +31,9 @@ export function SnackbarProvider({ children, modelScreenNames }: SnackbarProvide
     return {
       showSnackbar(options: SnackbarOptions) {
         lastId.current += 1;
-        put(channelInFront(Object.values(modelScreenNames)), { ...options, id: lastId.current });
+        const message = { ...options, id: lastId.current };
+        // Whoever reports a success often leaves the screen with the next line.
+        void Promise.resolve().then(() => put(channelInFront(Object.values(modelScreenNames)), message));
       },
       hideSnackbar: () => put('general'),
       hideTabBarSnackbar: () => put('tabBar'),

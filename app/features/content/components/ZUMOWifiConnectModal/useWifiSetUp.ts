@@ -2,8 +2,8 @@ import type { ButtonName } from '@tarvo/core/analytics/buttons/buttonTable';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import type { TranslationKey } from '@tarvo/i18n/keys';
-import { alerts } from '@tarvo/platform/alerts';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { useState } from 'react';
 import { joinAirportWifi } from './joinAirportWifi';
@@ -31,6 +31,7 @@ const ERROR_TITLES = {
 
 export function useWifiSetUp() {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const { closeModal } = useModal();
   const logTap = useLogTap();
   const [stepName, setStepName] = useState<StepName>('wifiSetupOnBoarding');

@@ -1,7 +1,9 @@
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LazyImageViewer } from '@tarvo/ui/organisms/LazyImageViewer';
 
-export function ImagesBroswerScreen({ route, navigation }: ScreenProps<'ImagesBroswerScreen'>) {
+export function ImagesBroswerScreen({ route }: ScreenProps<'ImagesBroswerScreen'>) {
+  const navigation = useTypedNavigation();
   return (
     <LazyImageViewer
       urls={route.params.urls}

@@ -4,6 +4,7 @@ import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -28,10 +29,8 @@ function resetFlightList() {
   globalStore.set(getTransportDataAtoms('flight').isLoadingAtom, true);
 }
 
-export function FlightBookmarkSuccessScreen({
-  route,
-  navigation,
-}: ScreenProps<'FlightBookmarkSuccessScreen'>) {
+export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookmarkSuccessScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const flight = useAtomValue(flightsAtom).idMap?.[route.params.flightId];
   const { airport } = useFlightMetaUtil(flight);

@@ -3,7 +3,8 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
@@ -15,8 +16,10 @@ const CODE_TYPES = ['pdf-417', 'qr', 'aztec', 'upc-e', 'ean-13'] as const;
 const SCANNING = { pageName: 'scanBoardPassScreen', firebase: { eventType: 'screen' } } as const;
 const FAILED = { pageName: 'scanBoardingErrorModal', firebase: { eventType: 'error' } } as const;
 
-export function FlightScanScreen({ route, navigation }: ScreenProps<'FlightScanScreen'>) {
+export function FlightScanScreen({ route }: ScreenProps<'FlightScanScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const logTap = useLogTap();
   const { onScan, isErrorShown } = useBoardingPassScan();
   useLogPageEvent(isErrorShown ? FAILED : SCANNING);

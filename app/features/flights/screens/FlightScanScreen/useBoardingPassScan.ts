@@ -3,8 +3,8 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { isSoldUnder, toBoardingPassLookup } from '@tarvo/core/domains/flights/boardingPassLookup';
 import { useFlightOperatingFlightSegmentControllerGetListQuery } from '@tarvo/core/domains/flights/flightQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { alerts } from '@tarvo/platform/alerts';
 import { network } from '@tarvo/platform/network';
 import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
@@ -17,6 +17,7 @@ interface Scan {
 /** Acts on the first code of each visit: opens its flight in this screen's place, or says that it cannot. */
 export function useBoardingPassScan() {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const navigation = useTypedNavigation();
   const [scan, setScan] = useState<Scan>();
   const [answer, query] = useFlightOperatingFlightSegmentControllerGetListQuery(scan?.lookup ?? {});

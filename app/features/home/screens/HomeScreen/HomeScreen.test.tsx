@@ -6,8 +6,9 @@ import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permiss
 import { personaAtom } from '@tarvo/core/domains/home/personas/personaAtom';
 import { selectedPersonaAtom } from '@tarvo/core/domains/home/personas/selectedPersonaAtom';
 import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
-import { goBack } from '@tarvo/core/navigation/navigationRef';
+import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { simulatedIndoorMap } from '@tarvo/platform/indoorMap/index.web';
@@ -124,7 +125,8 @@ function HomeLeftAtOnce(props: ScreenProps<'Home'>) {
   const isFocused = useIsFocused();
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => setIsDrawn(!isFocused), [isFocused]);
-  useEffect(() => props.navigation.navigate('InboxScreen'), [props.navigation]);
+  const navigation = useTypedNavigation();
+  useEffect(() => navigation.navigate('InboxScreen'), [navigation]);
   return (
     <Suspense>
       <HomeScreen {...props} />
@@ -150,6 +152,7 @@ test('on iOS the shortcuts follow the language and lead to their screens', async
 
   await act(() => switchLanguage('ja'));
   expect(simulatedQuickActions.items.get().map(({ title }) => title)).toContain('空港マップ');
+  await act(() => navigationRef.navigate('SettingsScreen'));
   await act(() => simulatedQuickActions.choose('com.tarvo.map'));
   expect(currentRoute()?.name).toBe('MapStack');
 });

@@ -17,7 +17,7 @@ export function useDeleteAndLeave(messageId: string) {
         onSuccess() {
           showSnackbar({ message: t('inbox_banner_delete_message_title') });
           onDeleted?.();
-          if (navigation.isFocused()) navigation.goBack();
+          navigation.goBack();
         },
       },
     );

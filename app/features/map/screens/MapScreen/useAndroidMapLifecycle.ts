@@ -23,7 +23,7 @@ export function useAndroidMapLifecycle(isReady: boolean) {
       console.warn('Failed to cleanup map fragment on system back:', error);
     }
     // A second press during the release must not close the screen underneath too.
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   });
 
   useEffect(() => {

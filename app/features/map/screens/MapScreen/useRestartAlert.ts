@@ -1,14 +1,15 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { ASYNC_STORAGE_KEYS } from '@tarvo/core/storage/storageKeys';
-import { alerts } from '@tarvo/platform/alerts';
 import { useEffect, useEffectEvent } from 'react';
 
 /** On iOS the map keeps the language that it was started in until the app restarts. */
 export function useRestartAlert() {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const language = useLanguage();
 
   const check = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -21,7 +21,8 @@ import { usePasswordSubmission } from './usePasswordSubmission';
 
 const IDS = TEST_IDS.mePage.postLoginPage.MY_PROFILE_PAGE;
 
-export function EditPasswordScreen({ navigation }: ScreenProps<'EditPasswordScreen'>) {
+export function EditPasswordScreen() {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const { isValid, newPassword, confirmation } = usePasswordForm();

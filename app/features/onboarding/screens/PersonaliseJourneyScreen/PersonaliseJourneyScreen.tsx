@@ -6,6 +6,7 @@ import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/t
 import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
@@ -30,7 +31,8 @@ function useMainTerms() {
   return terms;
 }
 
-export function PersonaliseJourneyScreen({ route, navigation }: ScreenProps<'PersonaliseJourneyScreen'>) {
+export function PersonaliseJourneyScreen({ route }: ScreenProps<'PersonaliseJourneyScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const terms = useMainTerms();

@@ -18,8 +18,8 @@ const IDS = TEST_IDS.parkingBookPage.bookParkingPage.selectionView;
 
 export function ParkingBookingCarParkSelectionScreen({
   route,
-  navigation,
 }: ScreenProps<'ParkingBookingCarParkSelectionScreen'>) {
+  const navigation = useTypedNavigation();
   const stay = route.params;
   const { t } = useSprintfTranslation();
   const lang = useLanguage();

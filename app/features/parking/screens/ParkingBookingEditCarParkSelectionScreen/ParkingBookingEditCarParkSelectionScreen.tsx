@@ -9,6 +9,7 @@ import {
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { isEqual } from 'es-toolkit';
@@ -19,8 +20,8 @@ import { useLogBookingStep } from '../../hooks/useBookingStepHeader';
 
 export function ParkingBookingEditCarParkSelectionScreen({
   route,
-  navigation,
 }: ScreenProps<'ParkingBookingEditCarParkSelectionScreen'>) {
+  const navigation = useTypedNavigation();
   const { parkingBooking, canEdit = true, ...stay } = route.params;
   const { t } = useSprintfTranslation();
   const lang = useLanguage();

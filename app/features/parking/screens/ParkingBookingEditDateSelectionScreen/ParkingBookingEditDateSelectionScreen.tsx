@@ -7,6 +7,7 @@ import {
 } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -23,8 +24,8 @@ const IDS = TEST_IDS.parkingBookDetailPage.editBookingPage;
 
 export function ParkingBookingEditDateSelectionScreen({
   route,
-  navigation,
 }: ScreenProps<'ParkingBookingEditDateSelectionScreen'>) {
+  const navigation = useTypedNavigation();
   const { parkingBooking } = route.params;
   const booked = stayOf(parkingBooking);
   const { t } = useSprintfTranslation();

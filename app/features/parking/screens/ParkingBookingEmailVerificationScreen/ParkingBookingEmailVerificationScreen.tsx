@@ -4,7 +4,9 @@ import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useParkingParkingCancelBookingMutation } from '@tarvo/core/domains/parking/carParkQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { validateEmail } from '@tarvo/core/text/validators';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
@@ -38,8 +40,8 @@ const MODES = {
 
 export function ParkingBookingEmailVerificationScreen({
   route,
-  navigation,
 }: ScreenProps<'ParkingBookingEmailVerificationScreen'>) {
+  const navigation = useTypedNavigation();
   const { isModify, parkingBooking } = route.params;
   const { bookRefNo, emailAddress } = parkingBooking;
   const mode = isModify ? MODES.modify : MODES.cancel;
@@ -65,18 +67,16 @@ export function ParkingBookingEmailVerificationScreen({
 
   const showError = () =>
     showSnackbar({ message: t('parking_booking_generic_error_message'), type: 'error' });
-  const goToLanding = () => navigation.navigate('ParkingBookingLandingScreen');
 
   async function cancel() {
     const { data } = await cancellation.mutateAsync({ body: { lang, bookRefNo, emailAddress: email.value } });
-    if (!navigation.isFocused()) return;
-    if (!data?.refundAmt || !data.refundCurrency) return goToLanding();
+    if (!data?.refundAmt || !data.refundCurrency) return navigation.navigate('ParkingBookingLandingScreen');
     navigation.navigate('ParkingBookingRefundScreen', {
       bookRefNo,
       emailAddress,
       refundCurrency: data.refundCurrency,
       refundAmount: data.refundAmt,
-      onConfirmPress: goToLanding,
+      onConfirmPress: () => navigationRef.navigate('ParkingBookingLandingScreen'),
     });
   }
 

@@ -5,6 +5,7 @@ import { useParkingParkingGetBookingsQuery } from '@tarvo/core/domains/parking/c
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
@@ -21,10 +22,8 @@ const STEPS = [
   ['icArrival/ic_arrival', 'pick_up_and_leave'],
 ] as const;
 
-export function ParkingBookingLandingScreen({
-  route,
-  navigation,
-}: ScreenProps<'ParkingBookingLandingScreen'>) {
+export function ParkingBookingLandingScreen({ route }: ScreenProps<'ParkingBookingLandingScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const [answer, query] = useParkingParkingGetBookingsQuery(useAtomValue(parkingBookingRecordsAtom));

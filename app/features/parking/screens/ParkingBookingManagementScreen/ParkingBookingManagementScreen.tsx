@@ -36,8 +36,7 @@ export function ParkingBookingManagementScreen() {
   function open({ bookRefNo, emailAddress }: ParkingBooking) {
     const params = { bookRefNo, emailAddress };
     addParkingBookingRecord(params);
-    if (navigation.isFocused())
-      navigation.navigate('GeneralStack', { screen: 'ParkingBookingDetailsScreen', params });
+    navigation.navigate('GeneralStack', { screen: 'ParkingBookingDetailsScreen', params });
   }
 
   return (

@@ -2,6 +2,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -26,8 +27,8 @@ const IDS = TEST_IDS.parkingBookPersonalDetailPage.landingPage;
 
 export function ParkingBookingPersonalDetailsScreen({
   route,
-  navigation,
 }: ScreenProps<'ParkingBookingPersonalDetailsScreen'>) {
+  const navigation = useTypedNavigation();
   const { holdSpace, originalParkingBooking, canEdit = true } = route.params;
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();

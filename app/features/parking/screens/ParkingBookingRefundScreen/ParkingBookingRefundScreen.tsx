@@ -3,13 +3,15 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { priceText } from '@tarvo/core/domains/booking/receiptParts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { ResultMessage } from '../../../booking/components/ResultMessage';
 
-export function ParkingBookingRefundScreen({ route, navigation }: ScreenProps<'ParkingBookingRefundScreen'>) {
+export function ParkingBookingRefundScreen({ route }: ScreenProps<'ParkingBookingRefundScreen'>) {
+  const navigation = useTypedNavigation();
   const { bookRefNo, emailAddress, refundCurrency, refundAmount, onConfirmPress } = route.params;
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();

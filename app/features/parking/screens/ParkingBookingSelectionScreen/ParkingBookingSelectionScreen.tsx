@@ -9,7 +9,7 @@ import {
   withAllowedExit,
 } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -29,7 +29,8 @@ function initialStay(): Stay {
   return { entryDate, exitDate: getParkingExitMinDate(entryDate) };
 }
 
-export function ParkingBookingSelectionScreen({ navigation }: ScreenProps<'ParkingBookingSelectionScreen'>) {
+export function ParkingBookingSelectionScreen() {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const [stay, setStay] = useState(initialStay);

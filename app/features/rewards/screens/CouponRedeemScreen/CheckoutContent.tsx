@@ -8,6 +8,7 @@ import { couponPriceText } from '@tarvo/core/domains/rewards/rewardTexts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { Image } from '@tarvo/platform/image';
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { ShadowView } from '@tarvo/ui/atoms/ShadowView';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
@@ -39,13 +40,15 @@ export function CheckoutContent({ selection, code, hasError }: CheckoutContentPr
         </Typography>
         <Typography testID={IDS.SCAN_MESSAGE}>{t('coupon_checkout_scan_at_check_out_message')}</Typography>
         <View style={styles.codeBox} testID={IDS.QR_CODE_CONTAINER}>
-          {!!code && (
+          {code ? (
             <Image
               source={{ uri: code }}
               label={t('coupon_checkout_qr_code_label')}
               style={styles.code}
               testID={IDS.QR_CODE_IMAGE}
             />
+          ) : (
+            <LoadingSpinner />
           )}
         </View>
         <Typography role="heading" variant="header3" testID={IDS.SELECTED_COUPONS_TITLE}>

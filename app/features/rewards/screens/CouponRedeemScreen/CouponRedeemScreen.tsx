@@ -4,6 +4,7 @@ import { pickedEntries } from '@tarvo/core/domains/rewards/couponSelection';
 import { couponPriceText } from '@tarvo/core/domains/rewards/rewardTexts';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -16,7 +17,8 @@ import { useCouponCheckout } from './useCouponCheckout';
 
 const IDS = TEST_IDS.redeemPage.couponRedeemPage;
 
-export function CouponRedeemScreen({ route, navigation }: ScreenProps<'CouponRedeemScreen'>) {
+export function CouponRedeemScreen({ route }: ScreenProps<'CouponRedeemScreen'>) {
+  const navigation = useTypedNavigation();
   const { info, onCompleteRedeem } = route.params;
   const { t } = useSprintfTranslation();
   const { logButtonClick } = useTrackingHelper();
@@ -36,7 +38,7 @@ export function CouponRedeemScreen({ route, navigation }: ScreenProps<'CouponRed
     onBurnt(isOpen) {
       onCompleteRedeem?.();
       report('couponCheckoutSuccess', 'success');
-      if (isOpen && navigation.isFocused()) navigation.goBack();
+      if (isOpen) navigation.goBack();
     },
   });
 

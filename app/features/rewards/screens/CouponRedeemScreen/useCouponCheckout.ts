@@ -1,32 +1,35 @@
-import { useAuth } from '@tarvo/core/auth/authContext';
+import { useQuery } from '@tanstack/react-query';
 import { useMemberId } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
-import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-const debug = debugLogger('tarvo:app:screens:CouponRedeemScreen');
+const CODE_RETRY_MS = 3_000;
 
 export function useCouponCheckout(
   selection: CouponSelection,
   listeners: Pick<CheckoutListeners, 'onScanned' | 'onBurnt' | 'onTimeOut'>,
 ) {
-  const { logout } = useAuth();
   const memberId = useMemberId() ?? '';
-  const [code, setCode] = useState('');
+  const [assetIds] = useState(() => getCouponIds(selection));
   const [isWaiting, setIsWaiting] = useState(false);
   const [hasError, setHasError] = useState(false);
   const checkout = useRef<ReturnType<typeof createCouponCheckout>>(undefined);
 
-  const open = useEffectEvent(() => {
-    const assetIds = getCouponIds(selection);
-    LoyaltyModule.getCouponQRCode(memberId, assetIds).then(setCode, (error) =>
-      debug('The code did not load: %s', error),
-    );
-    return createCouponCheckout(assetIds, {
+  // Asked for until it is there, since without the code the till has nothing to scan.
+  const { data: code = '' } = useQuery({
+    queryKey: ['couponQRCode', memberId, assetIds],
+    queryFn: () => LoyaltyModule.getCouponQRCode(memberId, assetIds),
+    retry: true,
+    retryDelay: CODE_RETRY_MS,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  });
+
+  const open = useEffectEvent(() =>
+    createCouponCheckout(assetIds, {
       ...listeners,
-      onUnauthorized: logout,
       onScanned() {
         setIsWaiting(true);
         listeners.onScanned();
@@ -35,8 +38,8 @@ export function useCouponCheckout(
         setIsWaiting(false);
         setHasError(true);
       },
-    });
-  });
+    }),
+  );
 
   useEffect(() => {
     const opened = open();

@@ -5,6 +5,7 @@ import { loadCouponByOfferId } from '@tarvo/core/domains/rewards/loadCoupons';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
@@ -17,10 +18,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CouponCard } from '../../components/CouponCard';
 
-export function CouponTermsAndConditionsScreen({
-  route,
-  navigation,
-}: ScreenProps<'CouponTermsAndConditionsScreen'>) {
+export function CouponTermsAndConditionsScreen({ route }: ScreenProps<'CouponTermsAndConditionsScreen'>) {
+  const navigation = useTypedNavigation();
   const { coupon: givenCoupon, offerId } = route.params;
   const { t } = useSprintfTranslation();
   const language = useLanguage();

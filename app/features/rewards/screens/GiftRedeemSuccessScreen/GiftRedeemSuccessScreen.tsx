@@ -1,6 +1,7 @@
 import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { KivButton } from '@tarvo/ui/atoms/KivButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -10,7 +11,8 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 import { GiftInfoView } from '../../components/GiftInfoView';
 
-export function GiftRedeemSuccessScreen({ route, navigation }: ScreenProps<'GiftRedeemSuccessScreen'>) {
+export function GiftRedeemSuccessScreen({ route }: ScreenProps<'GiftRedeemSuccessScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   useHeaderNavigationV2({
     headerTitle: t('my_rewards_gift_verify_page_title'),

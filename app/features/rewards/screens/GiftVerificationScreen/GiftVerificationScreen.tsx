@@ -1,6 +1,7 @@
 import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -15,7 +16,8 @@ import { GiftInfoView } from '../../components/GiftInfoView';
 
 const IDS = TEST_IDS.myRewardsPage.GiftVerificationScreen;
 
-export function GiftVerificationScreen({ route, navigation }: ScreenProps<'GiftVerificationScreen'>) {
+export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationScreen'>) {
+  const navigation = useTypedNavigation();
   const { gift, onRedeemedSucess } = route.params;
   const { t, i18n } = useSprintfTranslation();
   const [, { mutateAsync, isPending }] = useProfileManualRedeemPromoCodeMutation();
@@ -30,8 +32,7 @@ export function GiftVerificationScreen({ route, navigation }: ScreenProps<'GiftV
 
   function onUsed() {
     onRedeemedSucess?.();
-    if (navigation.isFocused())
-      navigation.navigate('GeneralStack', { screen: 'GiftRedeemSuccessScreen', params: names });
+    navigation.navigate('GeneralStack', { screen: 'GiftRedeemSuccessScreen', params: names });
   }
 
   function redeemConfirm() {
@@ -52,7 +53,7 @@ export function GiftVerificationScreen({ route, navigation }: ScreenProps<'GiftV
         {afterPlace}
       </Typography>
       <CodeInput
-        gap={SPACINGS.c20}
+        length={gift.passcode?.length || undefined}
         onChange={(code) => {
           enteredCode.current = code;
         }}

@@ -3,6 +3,7 @@ import { type Coupon, couponKey } from '@tarvo/core/domains/rewards/coupon';
 import {
   type CouponSelection,
   getTotalPrice,
+  picksAmong,
   piecesOf,
   withPiecesAdded,
 } from '@tarvo/core/domains/rewards/couponSelection';
@@ -44,12 +45,13 @@ export function CouponListView({
   const logTap = useLogTap();
   const logItemTap = useLogItemTap();
   const bottomClearance = useBottomClearance();
-  const [selection, setSelection] = useState<CouponSelection>({});
+  const [picked, setPicked] = useState<CouponSelection>({});
+  const selection = picksAmong(data ?? [], picked);
   const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
   const total = getTotalPrice(selection);
 
   const clear = useEffectEvent(() => {
-    setSelection({});
+    setPicked({});
     onClearSelectedHandled();
   });
   useEffect(() => {
@@ -65,12 +67,12 @@ export function CouponListView({
   function onPiecesAdd(coupon: Coupon, change: number) {
     logTap('couponSelect');
     setIsUsedBannerShown(false);
-    setSelection((picked) => withPiecesAdded(picked, coupon, change));
+    setPicked((latest) => withPiecesAdded(picksAmong(data ?? [], latest), coupon, change));
   }
 
   function onCompleteRedeem() {
     setIsUsedBannerShown(true);
-    setSelection({});
+    setPicked({});
     onRedeemedSucess();
   }
 

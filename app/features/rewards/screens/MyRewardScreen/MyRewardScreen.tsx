@@ -5,6 +5,7 @@ import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
 import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -20,7 +21,8 @@ import { useRewardFilters } from './useRewardFilters';
 
 const IDS = TEST_IDS.myRewardsPage.landingPage;
 
-export function MyRewardScreen({ route: { params }, navigation }: ScreenProps<'MyRewardScreen'>) {
+export function MyRewardScreen({ route: { params } }: ScreenProps<'MyRewardScreen'>) {
+  const navigation = useTypedNavigation();
   const { tabType = OfferTypes.Coupon, successfulConfirm, shouldClearSelected } = params ?? {};
   const { t } = useSprintfTranslation();
   const { bottom } = useCachedSafeAreaInsets();
@@ -28,14 +30,18 @@ export function MyRewardScreen({ route: { params }, navigation }: ScreenProps<'M
   const gifts = useGiftLists();
   const [wasCleared, setWasCleared] = useState(false);
   const [firstParams] = useState(params);
-  const filters = useRewardFilters(tabType === OfferTypes.Coupon ? tabType : OfferTypes.Gift, (segment) =>
-    segment === OfferTypes.Coupon ? coupons.requestCoupons() : gifts.requestGifts(),
-  );
+  const kind = tabType === OfferTypes.Coupon ? tabType : OfferTypes.Gift;
+  const listsOf = (segment: OfferType) => (segment === OfferTypes.Coupon ? coupons : gifts);
+  const filters = useRewardFilters(kind, (segment) => listsOf(segment).request());
 
-  // A member who went from here to the store comes back to lists that lack the new reward.
-  const loadNewReward = useEffectEvent(() => (tabType === OfferTypes.Coupon ? coupons : gifts).reload());
+  /** A member who comes back from the store or the till finds lists that no longer hold. */
+  const showAgain = useEffectEvent(() => {
+    if (params?.tabType) filters.chooseSegment(kind);
+    if (successfulConfirm || shouldClearSelected) listsOf(kind).reload();
+    else listsOf(kind).request();
+  });
   useEffect(() => {
-    if (params !== firstParams && params?.successfulConfirm) loadNewReward();
+    if (params !== firstParams) showAgain();
   }, [params, firstParams]);
 
   useLogPageEvent({ pageName: 'meMyRewards', firebase: { eventType: 'screen' } });

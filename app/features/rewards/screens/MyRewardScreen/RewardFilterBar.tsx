@@ -40,6 +40,7 @@ export function RewardFilterBar({ filters, couponsLoadedAt, areGiftsLoaded }: Re
   return (
     <View style={styles.bar}>
       <OfferTypeSwitch
+        key={filters.switchKey}
         initialType={filters.segment}
         testIDs={IDS.filterBar}
         onChange={filters.handleSegmentedTabChange}

@@ -1,10 +1,6 @@
-import { useAuth } from '@tarvo/core/auth/authContext';
 import { currentIdentity } from '@tarvo/core/auth/credentials';
 import type { Coupon, StatusType } from '@tarvo/core/domains/rewards/coupon';
-import {
-  covertToCouponsFromResponse,
-  isCouponResponseUnauthorized,
-} from '@tarvo/core/domains/rewards/couponAnswers';
+import { covertToCouponsFromResponse } from '@tarvo/core/domains/rewards/couponAnswers';
 import { fetchCouponList } from '@tarvo/core/domains/rewards/loadCoupons';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
@@ -14,17 +10,15 @@ const debug = debugLogger('tarvo:app:screens:MyRewardScreen');
 
 export function useCouponLists() {
   const language = useLanguage();
-  const { logout } = useAuth();
   const [loaded, setLoaded] = useState<{ coupons: Coupon[]; at: number }>();
   const reloads = useRef(0);
 
   async function load() {
     const reloadsAtStart = reloads.current;
     const identity = currentIdentity();
-    const { returnCode, error_code, data } = await fetchCouponList();
-    // Neither the coupons nor the refusal of someone who has left since.
+    const { data } = await fetchCouponList();
+    // Not the coupons of someone who has left since.
     if (identity !== currentIdentity()) return start();
-    if (isCouponResponseUnauthorized(returnCode, error_code)) void logout();
     const coupons = covertToCouponsFromResponse(data, language);
     // An answer from before a checkout would bring the spent pieces back.
     if (reloadsAtStart === reloads.current) setLoaded({ coupons, at: Date.now() });
@@ -36,7 +30,7 @@ export function useCouponLists() {
     ofStatus: (status: StatusType) => loaded?.coupons.filter((coupon) => coupon.status === status),
     loadedAt: loaded?.at,
     /** Loads until one load has succeeded. */
-    requestCoupons() {
+    request() {
       if (!loaded) start();
     },
     reload() {

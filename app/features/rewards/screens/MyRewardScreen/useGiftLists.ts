@@ -23,7 +23,7 @@ export function useGiftLists() {
     }),
     isLoaded,
     /** Loads until all three lists are there. */
-    requestGifts() {
+    request() {
       if (!isLoaded) reload();
     },
     reload,

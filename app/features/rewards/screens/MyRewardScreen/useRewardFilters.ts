@@ -12,6 +12,7 @@ export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (seg
   const logTap = useLogTap();
   const logItemTap = useLogItemTap();
   const [segment, setSegment] = useState(initialSegment);
+  const [switchKey, setSwitchKey] = useState(0);
   const [status, setStatus] = useState<StatusType>('active');
   const [choices, setChoices] = useState<SortChoices>({});
   const [isPickerOpen, setIsPickerOpen] = useState(false);
@@ -25,15 +26,25 @@ export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (seg
     setIsPickerOpen(false);
   }
 
+  function showSegment(next: OfferType) {
+    if (next !== segment) setChoices({});
+    setSegment(next);
+    showStatus('active');
+  }
+
   return {
     segment,
+    /** The segmented control holds its own choice, so a choice made elsewhere takes a new one. */
+    switchKey,
     status,
     sortOf: (tab: StatusType) => choices[tab] ?? optionsOf(tab)[0]?.value,
     handleSegmentedTabChange(next: OfferType) {
-      if (next !== segment) setChoices({});
-      setSegment(next);
+      showSegment(next);
       onSegmentShown(next);
-      showStatus('active');
+    },
+    chooseSegment(next: OfferType) {
+      showSegment(next);
+      setSwitchKey((key) => key + 1);
     },
     handleStatusTabChange(tab: StatusType) {
       logTap('couponFilter', { type: tab });

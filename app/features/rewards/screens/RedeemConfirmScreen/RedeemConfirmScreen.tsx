@@ -3,6 +3,7 @@ import { offerTypeOf } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { KivButton } from '@tarvo/ui/atoms/KivButton';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
@@ -45,7 +46,8 @@ const noted = (breadcrumb: string, action: () => unknown) => () => {
   void action();
 };
 
-export function RedeemConfirmScreen({ route, navigation }: ScreenProps<'RedeemConfirmScreen'>) {
+export function RedeemConfirmScreen({ route }: ScreenProps<'RedeemConfirmScreen'>) {
+  const navigation = useTypedNavigation();
   const offer = route.params.rewardOfferData;
   const tabType = offerTypeOf(offer);
   const { t } = useSprintfTranslation();

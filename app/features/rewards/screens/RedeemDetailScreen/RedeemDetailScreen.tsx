@@ -3,6 +3,7 @@ import { isOutOfStock } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -19,7 +20,8 @@ function obstacleTo(offer: StoreOffer, points: number) {
   return isOutOfStock(offer) ? 'redeem_details_out_of_stock_btn' : undefined;
 }
 
-export function RedeemDetailScreen({ route, navigation }: ScreenProps<'RedeemDetailScreen'>) {
+export function RedeemDetailScreen({ route }: ScreenProps<'RedeemDetailScreen'>) {
+  const navigation = useTypedNavigation();
   const { offerData, userTotalPoints } = route.params;
   const { title, description, media, customData } = offerData.offerDetails;
   const { t, i18n } = useSprintfTranslation();

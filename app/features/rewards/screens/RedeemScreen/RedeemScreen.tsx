@@ -4,6 +4,7 @@ import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTyp
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -20,7 +21,8 @@ import { useRewardsStore } from './useRewardsStore';
 
 const IDS = TEST_IDS.redeemPage.landingPage;
 
-export function RedeemScreen({ route, navigation }: ScreenProps<'RedeemScreen'>) {
+export function RedeemScreen({ route }: ScreenProps<'RedeemScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const { width } = useWindowDimensions();
   const [kind, setKind] = useState(route.params?.tabType ?? OfferTypes.Coupon);

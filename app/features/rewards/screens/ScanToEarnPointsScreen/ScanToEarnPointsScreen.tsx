@@ -2,8 +2,8 @@ import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { getRewardsScanURL, getSSOLink } from '@tarvo/core/domains/rewards/rewardsLinks';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
@@ -18,8 +18,10 @@ import { useReceiptScan } from './useReceiptScan';
 
 const CODE_TYPES = ['pdf-417', 'qr', 'aztec', 'upc-e', 'ean-13'] as const;
 
-export function ScanToEarnPointsScreen({ navigation }: ScreenProps<'ScanToEarnPointsScreen'>) {
+export function ScanToEarnPointsScreen() {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const language = useLanguage();
   const openInAppBrowser = useInAppBrowser();
   const { isScanning, onScan, result, isResultShown, hideResult, resume } = useReceiptScan();

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
@@ -110,6 +111,22 @@ test('rows that changed behind a flight detail are shown on the return', async (
 
   await act(() => navigationRef.goBack());
   await expectShown('Q7101', 'Q7103');
+});
+
+test('a return from the scanner moves the list to now, and no later one does', async () => {
+  await openList();
+  await expectWholeDay();
+  async function returnFromFlight() {
+    await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: 'Q7103' }));
+    await act(() => navigationRef.goBack());
+    await passTime(500);
+    return storedRows();
+  }
+  const rows = storedRows();
+  await act(() => navigationRef.dispatch(CommonActions.setParams({ suspended: true })));
+  const writtenAgain = await returnFromFlight();
+  expect(writtenAgain).not.toBe(rows);
+  expect(await returnFromFlight()).toBe(writtenAgain);
 });
 
 test('turning to anything else resets the tab and the search', async () => {

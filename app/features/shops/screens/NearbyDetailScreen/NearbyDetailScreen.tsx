@@ -3,6 +3,7 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { convertToKDXParamPoiIds } from '@tarvo/core/domains/map/identifiers';
 import type { NearbyItem } from '@tarvo/core/domains/shops/nearby/nearbyItems';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
@@ -20,7 +21,8 @@ import {
 } from '../../components/ExploreNearbyItemView';
 import { useNearbyCards } from './useNearbyCards';
 
-export function NearbyDetailScreen({ route, navigation }: ScreenProps<'NearbyDetailScreen'>) {
+export function NearbyDetailScreen({ route }: ScreenProps<'NearbyDetailScreen'>) {
+  const navigation = useTypedNavigation();
   const { nearbyCarousel, options, defeaultOptionIndex } = route.params;
   const [selected, setSelected] = useState(options[defeaultOptionIndex] ?? options[0]);
   const [isPicking, setIsPicking] = useState(false);

@@ -5,6 +5,7 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { onAirportSite } from '@tarvo/core/domains/content/airportUrl';
 import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/domains/content/queries/visits';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { createHTMLSpanTag } from '@tarvo/core/text/htmlText';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
@@ -24,7 +25,8 @@ import { useShopDetail } from './useShopDetail';
 
 const IDS = TEST_IDS.shopDinePage.shopDineCardDetailPage;
 
-export function ShopDetailScreen({ route, navigation }: ScreenProps<'ShopDetailScreen'>) {
+export function ShopDetailScreen({ route }: ScreenProps<'ShopDetailScreen'>) {
+  const navigation = useTypedNavigation();
   const { item, shopDetail, prevRouteName } = route.params ?? {};
   const brandId = item?.brandId ?? shopDetail?.brandId ?? '';
   const { summary, shops, text, shopFrontImg } = useShopDetail(brandId, item);

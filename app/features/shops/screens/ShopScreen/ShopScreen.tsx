@@ -7,6 +7,7 @@ import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { useSlidingHeader } from '@tarvo/ui/hooks/useSlidingHeader';
@@ -28,7 +29,8 @@ import { useSearchReport } from './useSearchReport';
 
 const IDS = TEST_IDS.shopDinePage.shopDineListingPage;
 
-export function ShopScreen({ route, navigation }: ScreenProps<'ShopScreen'>) {
+export function ShopScreen({ route }: ScreenProps<'ShopScreen'>) {
+  const navigation = useTypedNavigation();
   const { selectedIndex, isFocus, fromNative } = route.params ?? {};
   const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();

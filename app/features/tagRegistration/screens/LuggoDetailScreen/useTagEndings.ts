@@ -6,7 +6,6 @@ import {
   useLuggoUpdateTagMutation,
 } from '@tarvo/core/domains/tags/tagMutations';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useFlowExits } from '../../hooks/useFlowExits';
 import type { Sheets } from '../../hooks/useSheets';
@@ -27,7 +26,6 @@ export interface TagEndingsInput {
 export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
-  const navigation = useTypedNavigation();
   const exits = useFlowExits();
   const { flightIdentifier = '', viaAirport = '' } = tag.linkedFlight ?? {};
   const [, unlinking] = useLuggoDeleteFlightLinkMutation(tag.id, flightIdentifier, viaAirport);
@@ -43,7 +41,7 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
     showSnackbar(
       isDone ? { type: 'info', message } : { type: 'error', message: t('luggo_register_lost_error') },
     );
-    if (isDone && navigation.isFocused()) onDone?.();
+    if (isDone) onDone?.();
   }
 
   async function unlinkAndUnregister() {

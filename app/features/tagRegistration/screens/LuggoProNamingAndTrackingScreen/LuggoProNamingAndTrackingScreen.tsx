@@ -1,5 +1,6 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useState } from 'react';
 import { useFlowExits } from '../../hooks/useFlowExits';
@@ -8,10 +9,8 @@ import { NotificationPermissionBottomSheetModal } from './NotificationPermission
 import { TrackFlight } from './TrackFlight';
 import { useProRegistration } from './useProRegistration';
 
-export function LuggoProNamingAndTrackingScreen({
-  navigation,
-  route,
-}: ScreenProps<'LuggoProNamingAndTrackingScreen'>) {
+export function LuggoProNamingAndTrackingScreen({ route }: ScreenProps<'LuggoProNamingAndTrackingScreen'>) {
+  const navigation = useTypedNavigation();
   const { tagId, tagDeviceName, cachedTime } = route.params;
   const { t } = useSprintfTranslation();
   const exits = useFlowExits();

@@ -35,7 +35,7 @@ export function useProRegistration({
       firebase: { eventType: 'success', eventParams: { tagid: tagId } },
     });
     const needsUpdate = !(await isUpToDate());
-    if (needsUpdate && navigation.isFocused()) navigation.navigate('LuggoProSoftwareUpdateScreen');
+    if (needsUpdate) navigation.navigate('LuggoProSoftwareUpdateScreen');
     timer.current = setTimeout(() => setPhase('done'), TRACK_FLIGHT_DELAY_MS);
   }
 

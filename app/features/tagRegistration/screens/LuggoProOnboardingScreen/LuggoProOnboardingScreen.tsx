@@ -5,7 +5,7 @@ import {
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { StyleSheet, useWindowDimensions } from 'react-native';
@@ -37,7 +37,8 @@ const STEPS = [
 
 const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProOnboardingScreen };
 
-export function LuggoProOnboardingScreen({ navigation }: ScreenProps<'LuggoProOnboardingScreen'>) {
+export function LuggoProOnboardingScreen() {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const { width } = useWindowDimensions();
   const logTap = useLogTap(SCREEN);

@@ -32,10 +32,8 @@ export function LuggoProRegistrationScreen({ route }: Partial<ScreenProps<'Luggo
   });
 
   // Pushed: a tag that has just been registered is reconnected while its first pairing still lies in the stack.
-  function pair() {
-    if (navigation.isFocused())
-      navigation.push('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo });
-  }
+  const pair = () =>
+    navigation.push('LuggoProBluetoothPairingScreen', { cachedTime: 0, from, targetedLuggo });
 
   return (
     <RegistrationSteps

@@ -23,7 +23,6 @@ export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: bool
 
   function moveOn() {
     if (transfer) setTransferredAt(Date.now());
-    if (!navigation.isFocused()) return;
     if (transfer) restartAtTagCentre(navigation);
     else if (isLuggoPro) {
       navigation.reset({

@@ -7,6 +7,7 @@ import { useLuggoRegisterTagMutation } from '@tarvo/core/domains/tags/tagMutatio
 import { MAX_TAG_NAME_LENGTH } from '@tarvo/core/domains/tags/tagName';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -20,7 +21,8 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-export function LuggoRegisterNamingScreen({ navigation, route }: ScreenProps<'LuggoRegisterNamingScreen'>) {
+export function LuggoRegisterNamingScreen({ route }: ScreenProps<'LuggoRegisterNamingScreen'>) {
+  const navigation = useTypedNavigation();
   const { id } = route.params;
   const { t } = useSprintfTranslation();
   const { logButtonClick } = useTrackingHelper();

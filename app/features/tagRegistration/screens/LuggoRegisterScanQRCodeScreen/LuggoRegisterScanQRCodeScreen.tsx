@@ -4,7 +4,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -20,6 +20,7 @@ const CODE_TYPES = ['qr'] as const;
 
 export function LuggoRegisterScanQRCodeScreen() {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const logTap = useLogTap();

@@ -3,6 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -15,7 +16,8 @@ import { useTagSelection } from './useTagSelection';
 const { linkTagScreen, selectFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
 
 /** Links tags to the flight that it is given, or to one that is searched for. */
-export function LuggoTrackBaggageScreen({ navigation, route }: ScreenProps<'LuggoTrackBaggageScreen'>) {
+export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggageScreen'>) {
+  const navigation = useTypedNavigation();
   const { flightInfo, preselectedLuggoId, onBackButtonPress, onTrackBaggageSuccess, onTrackBaggageError } =
     route.params ?? {};
   const { t } = useSprintfTranslation();

@@ -11,8 +11,8 @@ import { useContentfulPageData } from '@tarvo/core/domains/content/useContentful
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -30,8 +30,10 @@ const IDS = TEST_IDS.LuggoTrackMyBaggagePage;
 const SCREEN = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoSeriesScreen };
 
 /** Introduces the two tag models. */
-export function LuggoTrackMyBaggageScreen({ navigation }: ScreenProps<'LuggoTrackMyBaggageScreen'>) {
+export function LuggoTrackMyBaggageScreen() {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const logTap = useLogTap(SCREEN);
   const { isLoggedIn, userProfile } = useAuth();
   const page = useContentfulPageData().findPageById(PAGE_IDS.LUGGO_REGISTRATION);
@@ -60,7 +62,6 @@ export function LuggoTrackMyBaggageScreen({ navigation }: ScreenProps<'LuggoTrac
 
   async function reconnect() {
     const message = (await waitForRecord())?.maintenanceMessage;
-    if (!navigation.isFocused()) return;
     if (message) return alerts.show({ title: '', message });
     logTap('luggoProSeriesReconnectRegisteredTagsTap', {
       button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.RECONNECT_LUGGO_ACCOUNT_BUTTON_NAME,

@@ -50,8 +50,8 @@ export function useEntryDecision() {
     if (isReady) attempt();
   }, [isReady]);
 
-  // Out of focus, it would replace whatever has been opened over this screen meanwhile.
+  // A link can lead here while the destination is already open. Over another screen the decision waits.
   useEffect(() => {
-    if (isFocused && destination) navigation.replace(destination);
+    if (isFocused && destination) navigation.popTo(destination);
   }, [isFocused, destination, navigation]);
 }

@@ -3,6 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { restartAtTagCentre } from '@tarvo/core/domains/tags/restartAtTagCentre';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { StyleSheet, View } from 'react-native';
@@ -14,10 +15,8 @@ import { SearchingView } from './SearchingView';
 import { usePairing } from './usePairing';
 import { usePairingPageEvents } from './usePairingPageEvents';
 
-export function LuggoProBluetoothPairingScreen({
-  navigation,
-  route,
-}: ScreenProps<'LuggoProBluetoothPairingScreen'>) {
+export function LuggoProBluetoothPairingScreen({ route }: ScreenProps<'LuggoProBluetoothPairingScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProBluetoothPairingScreen });
   const { attempt, search, select, retry, hasFailed, dismissFailure } = usePairing(route.params);

@@ -2,6 +2,7 @@ import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
@@ -9,10 +10,8 @@ import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Opens the health check from a link, which carries only the tag's id. */
-export function LuggoProHealthCheckLazyScreen({
-  navigation,
-  route,
-}: ScreenProps<'LuggoProHealthCheckLazyModalScreen'>) {
+export function LuggoProHealthCheckLazyScreen({ route }: ScreenProps<'LuggoProHealthCheckLazyModalScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const [payload, query] = useLuggoGetTagByTagIdQuery(route.params.id);

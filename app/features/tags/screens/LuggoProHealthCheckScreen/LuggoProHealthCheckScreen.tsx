@@ -6,6 +6,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { formatProTagTime } from '@tarvo/core/domains/tags/formatProTagTime';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
@@ -25,7 +26,8 @@ import { useTagConnection } from './useTagConnection';
 
 const { CONNECT_TAG_BUTTON_NAME, PERFORM_HEALTH_CHECK_BUTTON_NAME } = LUGGO_PRO_BUTTON_NAME_MAPPING;
 
-export function LuggoProHealthCheckScreen({ navigation, route }: ScreenProps<'LuggoProHealthCheckScreen'>) {
+export function LuggoProHealthCheckScreen({ route }: ScreenProps<'LuggoProHealthCheckScreen'>) {
+  const navigation = useTypedNavigation();
   const { targetedLuggo } = route.params;
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();

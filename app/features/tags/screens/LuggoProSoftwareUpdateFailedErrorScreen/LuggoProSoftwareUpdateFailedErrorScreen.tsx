@@ -2,6 +2,7 @@ import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags'
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -10,9 +11,9 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 
 export function LuggoProSoftwareUpdateFailedErrorScreen({
-  navigation,
   route,
 }: ScreenProps<'LuggoProSoftwareUpdateFailedErrorScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const errorMessage = route.params?.errorMessage ?? '';
 

@@ -1,14 +1,13 @@
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
-import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
+import { OverlayModal, type OverlayModalProps } from '@tarvo/ui/atoms/OverlayModal';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { noop } from 'es-toolkit';
-import type { ModalProps } from 'react-native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** Blocks the whole window, and the back key too. */
-export function LoadingOverlayModal({ title, style, ...props }: ModalProps & { title: string }) {
+export function LoadingOverlayModal({ title, style, ...props }: OverlayModalProps & { title: string }) {
   const { width } = useWindowDimensions();
   return (
     <OverlayModal aria-label={title} onRequestClose={noop} {...props}>

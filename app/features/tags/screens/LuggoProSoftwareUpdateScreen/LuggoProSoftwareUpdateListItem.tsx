@@ -83,7 +83,6 @@ export function LuggoProSoftwareUpdateListItem({
     }
     logTap('luggoProSoftwareUpdateConnectButtonForTagIdTap', { button_name: CONNECT_BUTTON_NAME });
     // Pushed, since going back to the instructions of a registration under way would close this screen.
-    if (!navigation.isFocused()) return;
     navigation.push('LuggoProRegistrationScreen', {
       from: 'LuggoProSoftwareUpdateScreen',
       targetedLuggo: luggo,

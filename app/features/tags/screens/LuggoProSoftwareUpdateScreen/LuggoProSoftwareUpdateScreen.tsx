@@ -6,7 +6,7 @@ import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -21,7 +21,8 @@ import { useSoftwareUpdate } from './useSoftwareUpdate';
 
 const eventParams = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProSoftwareUpdateScreen };
 
-export function LuggoProSoftwareUpdateScreen({ navigation }: ScreenProps<'LuggoProSoftwareUpdateScreen'>) {
+export function LuggoProSoftwareUpdateScreen() {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap(eventParams);
   const [ownTags, tagsQuery] = useLuggoGetTagsQuery();

@@ -7,6 +7,7 @@ import { useTransportGetTrafficRouteStatusesQuery } from '@tarvo/core/domains/tr
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -24,10 +25,8 @@ import { ValetParking } from './valet/ValetParking';
 const IDS = TEST_IDS.toFromAirportPage.landingPage;
 const { AIRPORT_TRANSPORT, MAINLAND_TRANSPORT, PARKING, VALET } = TRANSPORT_FROM_TO_TABS;
 
-export function TransportFromToAirportScreen({
-  route,
-  navigation,
-}: ScreenProps<'TransportFromToAirportScreen'>) {
+export function TransportFromToAirportScreen({ route }: ScreenProps<'TransportFromToAirportScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const [activeTab, setActiveTab] = useState(route.params?.activeTab || AIRPORT_TRANSPORT);

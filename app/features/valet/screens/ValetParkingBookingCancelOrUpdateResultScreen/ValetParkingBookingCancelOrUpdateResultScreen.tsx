@@ -1,6 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { StepPage } from '../../components/StepPage';
@@ -10,8 +11,8 @@ const IDS = TEST_IDS.valetParkingBookDetailPage.resultView;
 
 export function ValetParkingBookingCancelOrUpdateResultScreen({
   route,
-  navigation,
 }: ScreenProps<'ValetParkingBookingCancelOrUpdateResultScreen'>) {
+  const navigation = useTypedNavigation();
   const { bookingDetails, isEditBooking } = route.params;
   const { t } = useSprintfTranslation();
 

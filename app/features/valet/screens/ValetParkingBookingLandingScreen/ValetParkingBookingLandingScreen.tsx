@@ -3,6 +3,7 @@ import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useAtomValue } from 'jotai';
@@ -19,10 +20,8 @@ const STEPS = [
   ['Valet_Parking/icValetStepThree/ValetI_80_55', 80, 'pick_up'],
 ] as const;
 
-export function ValetParkingBookingLandingScreen({
-  route,
-  navigation,
-}: ScreenProps<'ValetParkingBookingLandingScreen'>) {
+export function ValetParkingBookingLandingScreen({ route }: ScreenProps<'ValetParkingBookingLandingScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const [answer, query] = useParkingValetParkingGetBookingsQuery(
     useAtomValue(valetParkingBookingRecordsAtom),

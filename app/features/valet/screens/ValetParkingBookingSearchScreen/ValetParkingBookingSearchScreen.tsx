@@ -5,6 +5,7 @@ import { useParkingValetParkingGetBookingLazyQuery } from '@tarvo/core/domains/v
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -15,10 +16,8 @@ import { useSearchFields } from '../../../booking/hooks/useSearchFields';
 
 const IDS = TEST_IDS.valetParkingBookPage.manageBookingPage;
 
-export function ValetParkingBookingSearchScreen({
-  route,
-  navigation,
-}: ScreenProps<'ValetParkingBookingSearchScreen'>) {
+export function ValetParkingBookingSearchScreen({ route }: ScreenProps<'ValetParkingBookingSearchScreen'>) {
+  const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const fields = useSearchFields(isValetEmail, route.params);
   const [, { isFetching, refetch }] = useParkingValetParkingGetBookingLazyQuery(
@@ -40,11 +39,10 @@ export function ValetParkingBookingSearchScreen({
 
   function open(bookingDetails: ValetParkingBooking) {
     addValetParkingBookingRecord(bookingDetails);
-    if (navigation.isFocused())
-      navigation.navigate('GeneralStack', {
-        screen: 'ValetParkingBookingManagementScreen',
-        params: { bookingDetails },
-      });
+    navigation.navigate('GeneralStack', {
+      screen: 'ValetParkingBookingManagementScreen',
+      params: { bookingDetails },
+    });
   }
 
   return (

@@ -3,6 +3,7 @@ import { chargesOf, discountOf, isCarWashAllowed } from '@tarvo/core/domains/val
 import { useParkingValetParkingParkingInfoQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
@@ -22,8 +23,8 @@ const IDS = TEST_IDS.valetParkingBookPage.bookValetParkingPage.selectionView;
 
 export function ValetParkingBookingServiceSelectionScreen({
   route,
-  navigation,
 }: ScreenProps<'ValetParkingBookingServiceSelectionScreen'>) {
+  const navigation = useTypedNavigation();
   const { dropOffDate, pickUpDate, parkingLocation, isEditBooking, bookingDetails } = route.params;
   const { t } = useSprintfTranslation();
   const isWashAllowed = isCarWashAllowed(dropOffDate, pickUpDate);

@@ -27,7 +27,7 @@ export function useHoldSpace(params: RouteParams['ValetParkingBookingServiceSele
       ...amended,
     });
     const holdSpace = answer.data?.data;
-    if (holdSpace && navigation.isFocused())
+    if (holdSpace)
       navigation.navigate('GeneralStack', {
         screen: 'ValetParkingBookingPersonalDetailsScreen',
         params: { ...params, isEditBooking, carWash, holdSpace },

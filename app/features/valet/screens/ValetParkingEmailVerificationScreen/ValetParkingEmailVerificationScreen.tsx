@@ -6,6 +6,7 @@ import {
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
@@ -20,8 +21,8 @@ const IDS = TEST_IDS.valetParkingBookDetailPage.emailVerification;
 /** The server alone knows whether the address is the booking's. */
 export function ValetParkingEmailVerificationScreen({
   route,
-  navigation,
 }: ScreenProps<'ValetParkingEmailVerificationScreen'>) {
+  const navigation = useTypedNavigation();
   const { isEditBooking, bookingDetails } = route.params;
   const { t } = useSprintfTranslation();
   const lang = useLanguage();
@@ -39,17 +40,15 @@ export function ValetParkingEmailVerificationScreen({
   async function amend() {
     const fresh = (await reading.mutateAsync(pair)).data?.data;
     if (!fresh) showError();
-    else if (navigation.isFocused())
-      navigation.navigate('ValetParkingEditBookingDateSelectionScreen', { bookingDetails: fresh });
+    else navigation.navigate('ValetParkingEditBookingDateSelectionScreen', { bookingDetails: fresh });
   }
 
   async function cancel() {
     await cancellation.mutateAsync({ body: { lang, ...pair } });
-    if (navigation.isFocused())
-      navigation.navigate('GeneralStack', {
-        screen: 'ValetParkingBookingCancelOrUpdateResultScreen',
-        params: { bookingDetails, isEditBooking: false },
-      });
+    navigation.navigate('GeneralStack', {
+      screen: 'ValetParkingBookingCancelOrUpdateResultScreen',
+      params: { bookingDetails, isEditBooking: false },
+    });
   }
 
   function next() {

@@ -7,14 +7,15 @@ import {
   showDigitalWalletExitFlowConfirmation,
 } from '@tarvo/core/domains/wallet/exitConfirmation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useEffect, useRef } from 'react';
 import { popToTabs } from '../../hooks/flowNavigation';
 import { useDigitalWalletSaveTravelDocumentFlow } from '../../hooks/useDigitalWalletSaveTravelDocumentFlow';
 
 export function useSaveConfirmation({
   route,
-  navigation,
 }: ScreenProps<'DigitalWalletSaveTravelDocumentConfirmationScreen'>) {
+  const navigation = useTypedNavigation();
   const { start, cancel } = useDigitalWalletSaveTravelDocumentFlow();
   const [mainTerms] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
   const isLeavingHandled = useRef(false);

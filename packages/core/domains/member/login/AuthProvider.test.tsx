@@ -1,8 +1,12 @@
 import { issControllerGetMemberTierOptions } from '@tarvo/api/queries';
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { issueCode, openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
 import { storeSessionOf } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderInApp } from '@tarvo/testing/render';
@@ -10,7 +14,7 @@ import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { type Auth, type IncompleteProfileCallback, useAuth } from '../../../auth/authContext';
-import { getUserCredentialsStore } from '../../../auth/credentials';
+import { getUserCredentialsStore, UserCredentialsSingleton } from '../../../auth/credentials';
 import { globalStore } from '../../../storage/globalStore';
 import { addParkingBookingRecord, parkingBookingRecordsAtom } from '../../booking/bookingRecords';
 import { bookmarksAtom } from '../../bookmarks/bookmarkAtoms';
@@ -75,15 +79,13 @@ test('a login by code moves the push end point to the member, and a logout moves
     decryptedProfileEmail: 'mira.solvang@mail.example',
     decryptedProfilePhoneNumber: '61234567',
   });
-  expect(requestsSince(1).slice(0, 3)).toEqual([
-    'issControllerLogin guest',
-    'userControllerDeleteEndpoints guest',
-    'userControllerGetProfile VR80412267',
-  ]);
-  // The login does not wait for its language update.
+  // The login does not wait for its language update, nor for the end point.
   await waitFor(() =>
-    expect(requestsSince(4).sort()).toEqual([
+    expect(requestsSince(1).sort()).toEqual([
+      'issControllerLogin guest',
       'userControllerCreateEndpoints VR80412267',
+      'userControllerDeleteEndpoints guest',
+      'userControllerGetProfile VR80412267',
       'userControllerPatchProfile VR80412267',
     ]),
   );
@@ -91,10 +93,19 @@ test('a login by code moves the push end point to the member, and a logout moves
   // End points can be moved only once in ten seconds. Fake timers would rush the waits past their limit.
   const realNow = Date.now;
   jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 10_000);
+  await sandbox.control('identity/expire-access-tokens');
   await act(() => auth.logout());
   await settlesAs(GUEST);
-  expect(requestsSince(6)[0]).toBe('userControllerDeleteEndpoints VR80412267');
-  expect(requestsSince(6)).toContain('userControllerCreateEndpoints guest');
+  await waitFor(() => expect(requestsSince(6)).toContain('userControllerCreateEndpoints guest'));
+  expect(registeredCallers()).toEqual([expect.stringMatching(/^guest/)]);
+});
+
+test('a logout on a silent line is complete at once, for the next run too', async () => {
+  await startAsMira();
+  sandbox.fault({ operation: '*', delayMs: 2_000 });
+  await act(() => auth.logout());
+  expect(simulatedKeychain.entries.get()).toEqual({});
+  expect(auth).toMatchObject({ isLoggedIn: false, wasLoggedIn: false, userProfile: null });
 });
 
 test.each([{ status: 400 }, { drop: true }, { data: {} }])(
@@ -118,15 +129,42 @@ test('an offline start knows of the login, and loads the profile once online', a
   expect(auth.userProfile?.decryptedProfilePhoneNumber).toBe('');
 });
 
-test('a login that the backend no longer knows ends in one alert and the guest profile', async () => {
+test('a member whom the locked keychain hid at the start is recognised once it can be read', async () => {
   await storeSessionOf('mira');
-  await sandbox.control('identity/expire-sessions');
+  UserCredentialsSingleton.getInstance().setValue(null);
+  failDeviceCall('keychain.get');
   await start();
-  await settlesAs(GUEST);
-  await act(() => simulatedDialogs.press('Log out'));
-  await settlesAs(GUEST);
-  expect(simulatedDialogs.front()).toBeUndefined();
+  await settlesAs({ ...GUEST, wasLoggedIn: false });
+  failDeviceCall('keychain.get', false);
+  await act(() => {
+    simulatedAppState.set('background');
+    simulatedAppState.set('active');
+  });
+  await settlesAs(loggedInAs('Mira'));
 });
+
+test.each([
+  ['mira', 'Mira', ['P1']],
+  ['teo', 'Teo', []],
+] as const)(
+  'a login that the backend no longer knows ends in one alert, and %s then finds the bookings of %s: %j',
+  async (next, firstname, bookings) => {
+    const keptBookings = () => globalStore.get(parkingBookingRecordsAtom).map(({ bookRefNo }) => bookRefNo);
+    addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
+    await storeSessionOf('mira');
+    await sandbox.control('identity/expire-sessions');
+    await start();
+    await settlesAs(GUEST);
+    await act(() => simulatedDialogs.press('Log out'));
+    await settlesAs(GUEST);
+    expect(simulatedDialogs.front()).toBeUndefined();
+    expect(keptBookings()).toEqual(['P1']);
+
+    await logInAs(next);
+    await settlesAs(loggedInAs(firstname));
+    expect(keptBookings()).toEqual(bookings);
+  },
+);
 
 describe('an incomplete profile', () => {
   test.each([

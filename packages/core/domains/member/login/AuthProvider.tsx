@@ -4,9 +4,10 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
 import { PROPERTY_LOGIN_STATUS, setLoginStatusProperty } from '../../../analytics/userProperties';
 import { AuthContext } from '../../../auth/authContext';
-import { getUserCredentialsStore, onIdentityChange } from '../../../auth/credentials';
+import { getUserCredentialsStore, onIdentityChange, storedMemberIdAtom } from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { forgetPersonalQueries } from '../../../auth/personalQueries';
+import { useOnForeground } from '../../../device/useAppState';
 import { useIsConnected } from '../../../device/useIsConnected';
 import { globalStore } from '../../../storage/globalStore';
 import { createAuthOperations } from './authOperations';
@@ -34,6 +35,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   useEffect(
     () =>
       onIdentityChange(() => {
+        const memberId = globalStore.get(storedMemberIdAtom);
+        // Another user's profile would pass for this one's, and keep that from being loaded.
+        globalStore.set(userProfileAtom, (held) => (held?.id === memberId ? held : null));
         void forgetPersonalQueries(queryClient);
         void checkStoredCredentials();
       }),
@@ -44,6 +48,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
     void checkStoredCredentials();
     setLoginStatusProperty(PROPERTY_LOGIN_STATUS[isLoggedIn ? 'login' : 'logout']).catch(logAnalyticsFailure);
   }, [isLoggedIn]);
+
+  // Does nothing unless the keychain could not be read before.
+  useOnForeground(() => void getUserCredentialsStore());
 
   // Follows the atoms themselves: a profile that arrives during a logout is gone again before any render shows it.
   useEffect(() => {

@@ -1,6 +1,10 @@
 import { issControllerLogin } from '@tarvo/api/operations';
 import type { AuthOperations } from '../../../auth/authContext';
-import { getUserCredentialsStore, setUserCredentialsStore } from '../../../auth/credentials';
+import {
+  getUserCredentialsStore,
+  setUserCredentialsStore,
+  type UserCredentials,
+} from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom } from '../../../auth/loginState';
 import { getOAuthRedirectURL } from '../../../auth/oauth';
 import type { WebViewCredentials } from '../../../auth/singleSignOn';
@@ -8,7 +12,7 @@ import { logError } from '../../../logging/crashLog';
 import { debugLogger } from '../../../logging/debugLogger';
 import { globalStore } from '../../../storage/globalStore';
 import type { AuthServices } from './authServices';
-import { handleRefreshAccessTokenError } from './loginExpiredAlert';
+import { expiredMemberIdAtom } from './clearLocalUserData';
 import { forgetMember, logoutUser } from './logoutUser';
 import type { ProfileLoader } from './profileLoader';
 
@@ -27,11 +31,18 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   let leavingMemberId: string | undefined;
   let latestChange = 0;
 
-  /** A change waits for the backend on its way. Once a newer one has begun, it leaves the rest to that one. */
-  function beginChange() {
+  /**
+   * Moves the phone's push end point from the user who is leaving to the next one. Nobody waits for that, or a silent
+   * line would hold up every login and logout. Once a newer change has begun, the rest is left to that one.
+   */
+  async function moveEndPoint(leaving: UserCredentials) {
     latestChange += 1;
     const thisChange = latestChange;
-    return () => thisChange !== latestChange;
+    leavingMemberId = leaving.salesforceId;
+    await services.clearEndPoints(leaving);
+    if (thisChange !== latestChange) return;
+    await services.linkEndPoints();
+    leavingMemberId = undefined;
   }
 
   async function login() {
@@ -41,35 +52,20 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   }
 
   async function logout() {
-    const isOvertaken = beginChange();
-    try {
-      leavingMemberId = await storedMemberId();
-      await services.clearEndPoints();
-      if (isOvertaken()) return;
-      profile.setLoginRequested(false);
-      services.updateUserProfile();
-      lastWebViewCredentials = undefined;
-      await logoutUser();
-      if (!isOvertaken()) await services.linkEndPoints();
-    } catch (error) {
-      debug('logout error', error);
-    } finally {
-      leavingMemberId = undefined;
-    }
+    void moveEndPoint((await getUserCredentialsStore()) ?? {});
+    profile.setLoginRequested(false);
+    lastWebViewCredentials = undefined;
+    await logoutUser().catch((error) => debug('logout error', error));
+    services.updateUserProfile();
   }
 
   async function becomeMember({ accessToken, refreshToken = '', memberId }: MemberSession) {
-    const isOvertaken = beginChange();
-    await services.clearEndPoints();
-    if (isOvertaken()) return;
-
-    const previousMemberId = await storedMemberId();
+    const leaving = (await getUserCredentialsStore()) ?? {};
+    void moveEndPoint(leaving);
+    const previousMemberId = leaving.salesforceId ?? globalStore.get(expiredMemberIdAtom);
     void setUserCredentialsStore(accessToken, refreshToken, memberId);
     if (previousMemberId && previousMemberId !== memberId) forgetMember().catch(logError);
-    // A guest's profile would pass for the member's, and keep that from being loaded.
-    globalStore.set(userProfileAtom, (held) => (held?.id === memberId ? held : null));
     await login();
-    if (!isOvertaken()) await services.linkEndPoints();
   }
 
   async function loginWithCode(code: string) {
@@ -85,6 +81,8 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
 
   async function followWebSite(cookies: WebViewCredentials) {
     const { tarvoaccesstoken: accessToken, tarvorefreshtoken: refreshToken, tarvosalesforceid } = cookies;
+    // Pages post much else, which says nothing of the login.
+    if (accessToken === undefined && tarvosalesforceid === undefined) return;
     if (!accessToken || !tarvosalesforceid) return void logout();
 
     const memberId = decodeURIComponent(tarvosalesforceid);
@@ -94,7 +92,7 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
     lastWebViewCredentials = credentials;
 
     if (memberId !== (await storedMemberId())) return becomeMember({ accessToken, refreshToken, memberId });
-    void setUserCredentialsStore(accessToken, refreshToken);
+    void setUserCredentialsStore(accessToken, refreshToken || undefined);
     if (!globalStore.get(isLoggedInAtom)) await login();
   }
 
@@ -102,9 +100,8 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
     login,
     logout,
     onRequestAccessToken: (code) =>
-      loginWithCode(code).catch(async () => {
-        await logout();
-        handleRefreshAccessTokenError().catch(logError);
+      loginWithCode(code).catch((error) => {
+        logError(error);
         return undefined;
       }),
     updateCredentialsFromWebViewData: (cookies) =>

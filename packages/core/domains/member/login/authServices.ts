@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
 import { PERFORMANCE_TRACES } from '../../../analytics/traces';
 import { useFirebasePerformanceTrace } from '../../../analytics/useFirebasePerformanceTrace';
+import type { UserCredentials } from '../../../auth/credentials';
 import { getResolvedLanguage } from '../../../language/engine';
 import { useNotification } from '../../notifications/notificationContext';
 import { useProfileGetProfileLazyQuery, useProfileUpdateUserProfileMutation } from '../profileQueries';
@@ -12,7 +13,7 @@ export interface AuthServices {
   fetchProfile(): Promise<UserProfile | undefined>;
   /** Tells the backend the language. Nobody waits for it, and a failure is ignored. */
   updateUserProfile(): void;
-  clearEndPoints(): Promise<void>;
+  clearEndPoints(sender?: UserCredentials): Promise<void>;
   linkEndPoints(): Promise<void>;
   startTrace(): void;
   stopTrace(): void;
@@ -33,7 +34,7 @@ export function useAuthServices() {
   const [services] = useState<AuthServices>(() => ({
     fetchProfile: async () => (await refetch({ throwOnError: true })).data?.data,
     updateUserProfile: () => mutate({ body: { language: getResolvedLanguage() } }),
-    clearEndPoints: () => latestNotification.current.clearEndPoints(),
+    clearEndPoints: (sender) => latestNotification.current.clearEndPoints(sender),
     linkEndPoints: () => latestNotification.current.linkEndPoints(),
     startTrace: () => void startTrace().catch(logAnalyticsFailure),
     stopTrace,

@@ -1,14 +1,24 @@
 import { debugLogger } from '../../../logging/debugLogger';
 import { globalStore } from '../../../storage/globalStore';
+import { persistedAtom } from '../../../storage/persistedAtom';
 import { clearParkingBookingRecords } from '../../booking/bookingRecords';
 import { bookmarksAtom } from '../../bookmarks/bookmarkAtoms';
+import { untrackStoredFlights } from '../../flights/trackingChanges';
 
 const debug = debugLogger('tarvo:core:utils:app');
 
-/** What a logout forgets. Valet bookings, chats and settings stay on the phone. */
+/** Whose login has expired. Their bookings wait for them, since no one but this phone can tell which they are. */
+export const expiredMemberIdAtom = persistedAtom<string | null>('expiredMemberId', null);
+
+/** What only a member's own logout or another member's login forgets. Valet bookings, chats and settings stay. */
 export async function clearLocalUserData() {
   debug('clearLocalUserData');
   clearParkingBookingRecords();
-  // The guest's own list replaces the member's only once the backend has answered, which offline is never.
+  globalStore.set(expiredMemberIdAtom, null);
+}
+
+/** The next user's own list comes only once the backend has answered, which offline is never. */
+export function forgetTrackedFlights() {
   globalStore.set(bookmarksAtom, []);
+  untrackStoredFlights();
 }

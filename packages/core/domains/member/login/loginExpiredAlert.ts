@@ -4,7 +4,7 @@ import { currentIdentity } from '../../../auth/credentials';
 import { getI18nRef, translate } from '../../../language/engine';
 import { logError } from '../../../logging/crashLog';
 import { globalStore } from '../../../storage/globalStore';
-import { logoutUser } from './logoutUser';
+import { expireLogin } from './logoutUser';
 
 const isShowingAtom = atom(false);
 
@@ -26,7 +26,7 @@ export async function showLoginExpiredAlert() {
   try {
     await showAlert();
     // Whoever has logged in meanwhile stays. The member is logged out even when a step of it fails.
-    if (identity === currentIdentity()) await logoutUser().catch(logError);
+    if (identity === currentIdentity()) await expireLogin().catch(logError);
     return true;
   } finally {
     globalStore.set(isShowingAtom, false);
@@ -36,6 +36,6 @@ export async function showLoginExpiredAlert() {
 /** For a session that cannot be renewed. */
 export async function handleRefreshAccessTokenError() {
   // The member is logged out even when one of the steps fails, and must be told why.
-  await logoutUser().catch(logError);
+  await expireLogin().catch(logError);
   void showLoginExpiredAlert();
 }

@@ -3,11 +3,13 @@ import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
+import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
 import { isLoggedInAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { setWebviewCookies } from '../../../auth/singleSignOn';
 import { globalStore } from '../../../storage/globalStore';
 import { parkingBookingRecordsAtom, valetParkingBookingRecordsAtom } from '../../booking/bookingRecords';
+import { flightsAtom } from '../../flights/flightAtoms';
 import { showLoginExpiredAlert } from './loginExpiredAlert';
 import { logoutUser } from './logoutUser';
 
@@ -22,13 +24,15 @@ beforeEach(async () => {
     'x.test',
   );
   globalStore.set(parkingBookingRecordsAtom, BOOKINGS);
+  globalStore.set(flightsAtom, (store) => ({ ...store, idMap: { F1: aFlight('F1', { isTracked: true }) } }));
   globalStore.set(valetParkingBookingRecordsAtom, BOOKINGS);
 });
 
-function expectLoggedOut() {
+function expectLoggedOut({ bookings = [] as object[] } = {}) {
   expect(simulatedKeychain.entries.get()).toEqual({});
   expect([globalStore.get(isLoggedInAtom), globalStore.get(wasLoggedInAtom)]).toEqual([false, false]);
-  expect(globalStore.get(parkingBookingRecordsAtom)).toEqual([]);
+  expect(globalStore.get(parkingBookingRecordsAtom)).toEqual(bookings);
+  expect(globalStore.get(flightsAtom).idMap).toMatchObject({ F1: { isTracked: false } });
   expect(deviceLog('webCookies.clearCache')).toHaveLength(1);
   expect(deviceLog('links.logout')).toHaveLength(1);
 }
@@ -53,7 +57,7 @@ test('one login-expired alert shows at a time, and a failed logout does not bloc
   expect(simulatedDialogs.front()).toMatchObject({ title: 'Login expired', message: 'Please log in again' });
   simulatedDialogs.press('Log out');
   expect(await first).toBe(true);
-  expectLoggedOut();
+  expectLoggedOut({ bookings: BOOKINGS });
   expect(simulatedDialogs.front()).toBeUndefined();
 
   void showLoginExpiredAlert();

@@ -1,11 +1,11 @@
 import { links } from '@tarvo/platform/links';
 import { webCookies } from '@tarvo/platform/webCookies';
-import { removeUserCredentialsStore } from '../../../auth/credentials';
+import { getUserCredentialsStore, removeUserCredentialsStore } from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { isIOS } from '../../../device/platform';
 import { logUserAction } from '../../../logging/crashLog';
 import { globalStore } from '../../../storage/globalStore';
-import { clearLocalUserData } from './clearLocalUserData';
+import { clearLocalUserData, expiredMemberIdAtom, forgetTrackedFlights } from './clearLocalUserData';
 
 function resetLoginState() {
   globalStore.set(isLoggedInAtom, false);
@@ -20,21 +20,30 @@ async function runAll(steps: (() => unknown)[]) {
   if (failure) throw failure.reason;
 }
 
-/** What the phone knows of a member, beside the credentials and the cookies of the web sites. */
-const FORGETTING = [clearLocalUserData, resetLoginState, () => links.logout()];
+/** What shows on the screens who is logged in. */
+const FORGETTING = [forgetTrackedFlights, resetLoginState, () => links.logout()];
+
+const ENDING_LOGIN = [
+  () => logUserAction('User has logged out'),
+  removeUserCredentialsStore,
+  ...FORGETTING,
+  () => webCookies.clearAll(),
+  () => isIOS() && webCookies.clearCache(),
+];
 
 /** For a member whom another one follows at once. */
-export const forgetMember = () => runAll(FORGETTING);
+export const forgetMember = () => runAll([...FORGETTING, clearLocalUserData]);
 
 /**
  * Wipes the member's traces from the phone; the backend is the caller's concern. A failed step must not leave the
  * member half logged in, nor a slow one undo a login that has followed.
  */
-export const logoutUser = () =>
-  runAll([
-    () => logUserAction('User has logged out'),
-    removeUserCredentialsStore,
-    ...FORGETTING,
-    () => webCookies.clearAll(),
-    () => isIOS() && webCookies.clearCache(),
-  ]);
+export const logoutUser = () => runAll([...ENDING_LOGIN, clearLocalUserData]);
+
+/** For a login that has ended by itself. The member may be back in a minute, and finds their bookings again. */
+export async function expireLogin() {
+  const { accessToken, salesforceId = null } = (await getUserCredentialsStore()) ?? {};
+  if (!accessToken) return;
+  globalStore.set(expiredMemberIdAtom, salesforceId);
+  await runAll(ENDING_LOGIN);
+}

@@ -1,7 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
 import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
 import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
+import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { network } from '@tarvo/platform/network';
 import { useEffect, useRef, useState } from 'react';
@@ -22,16 +24,20 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
     if (!isPushGranted) overlays.open('pushPermission');
   }
 
-  /** With nothing to recommend, a sheet stands in for the confirmation screen. */
+  /**
+   * With nothing to recommend, a sheet stands in for the confirmation screen. The tag screen is in front when it
+   * reports, so it is left through the container.
+   */
   function confirm({ isOnTagScreen = false } = {}) {
     if (!flight) return;
     const hasOffers = network.isConnected() !== false && offers.exclusiveForYouData.items.length > 0;
     const params = { flightId: flight.id };
 
     if (!hasOffers) {
-      if (isOnTagScreen) navigation.goBack();
+      if (isOnTagScreen) goBack();
       overlays.open('options');
-    } else if (isOnTagScreen) navigation.replace('FlightBookmarkSuccessScreen', params);
+    } else if (isOnTagScreen)
+      navigationRef.dispatch(StackActions.replace('FlightBookmarkSuccessScreen', params));
     else navigation.navigate('GeneralStack', { screen: 'FlightBookmarkSuccessScreen', params });
 
     askForPushIfNeeded();
@@ -39,7 +45,7 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
 
   function reportBagTracked() {
     void bookmarkQuery.refetch();
-    navigation.goBack();
+    goBack();
     overlays.open(isPushGranted ? 'bagTracked' : 'pushPermission');
   }
 

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { alerts } from '@tarvo/platform/alerts';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { FlightProblem } from './useShownFlight';
@@ -19,6 +19,7 @@ const TEXTS = {
 /** The maintenance notice, and the alert that leads away from a flight that cannot be shown. */
 export function useFlightAlerts(problem: FlightProblem | undefined) {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const navigation = useTypedNavigation();
   const isConnected = useIsConnected();
   const [checkMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);

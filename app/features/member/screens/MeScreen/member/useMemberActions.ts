@@ -6,14 +6,15 @@ import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { currentTab } from '@tarvo/core/navigation/currentTab';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { alerts } from '@tarvo/platform/alerts';
 import { useOpenRewardsPage } from '../../../hooks/useOpenRewardsPage';
 
 const note = (action: string) => logUserAction(action, 'MeScreenPostLogin');
 
 export function useMemberActions(showCard: () => void) {
   const { t } = useSprintfTranslation();
+  const alerts = useAlerts();
   const navigation = useTypedNavigation();
   const { userProfile, logout } = useAuth();
   const logTap = useLogTap();
@@ -21,8 +22,8 @@ export function useMemberActions(showCard: () => void) {
 
   async function logOutAndGoHome() {
     const tab = currentTab();
-    // First, because it sends the token that the logout removes.
-    await performOAuthRevokeAccessToken();
+    // First, because it sends the token that the logout removes. Nobody waits for the line.
+    void performOAuthRevokeAccessToken();
     await logout();
     // On a slow line the traveller may have gone elsewhere by now.
     if (currentTab() === tab) navigation.navigate('BottomTab', { screen: 'Home' });

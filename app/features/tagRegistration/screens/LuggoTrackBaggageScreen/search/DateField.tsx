@@ -7,13 +7,14 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { DateTimeSpinner, dateTimeDialogs } from '@tarvo/platform/dateTimePicker';
+import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 const IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen;
 const DAYS_AHEAD = 14;
@@ -62,10 +63,8 @@ export function DateField({ day, onPick }: DateFieldProps) {
         </View>
       </Touchable>
       {isCalendarOpen && (
-        <Modal
+        <OverlayModal
           aria-label={label}
-          transparent
-          animationType="fade"
           onRequestClose={() => pick(request.value)}
           testID={IDS.DATE_PICKER_MODAL}
         >
@@ -86,7 +85,7 @@ export function DateField({ day, onPick }: DateFieldProps) {
               testID={IDS.DATE_PICKER_CONTENT}
             />
           </View>
-        </Modal>
+        </OverlayModal>
       )}
     </View>
   );

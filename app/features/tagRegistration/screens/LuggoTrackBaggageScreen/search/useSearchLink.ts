@@ -7,7 +7,6 @@ import type { LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearch
 import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useState } from 'react';
 import { readNotificationPermission } from '../../../hooks/notificationPermission';
@@ -28,7 +27,6 @@ interface SearchLink {
 const { linkTagScreen, luggoProTransitFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
 
 export function useSearchLink({ flight, target, selection, sheets }: SearchLink) {
-  const navigation = useTypedNavigation();
   const logTap = useLogTap({ screen_name: linkTagScreen });
   const exits = useFlowExits();
   const ensureTracked = useEnsureTracked();
@@ -47,7 +45,6 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
     // A sheet that loses its screen and is covered by another while it leaves is never taken down.
     await sheetHasLeft;
     showSuccess(selection.tags, flight?.flightNumber);
-    if (!navigation.isFocused()) return;
     if (selection.tags.some(isLuggoPro)) exits.overFirstScreen('LuggoProLinkedUpsellingScreen', undefined);
     else exits.toTagCentre();
   }

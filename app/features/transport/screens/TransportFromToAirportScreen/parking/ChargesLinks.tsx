@@ -52,8 +52,7 @@ export function ChargesLinks() {
     logUserAction(`Pressed parking charges link: "${title}" (${id})`, 'Parking');
     logTap(tap);
     const tariff = (await refetch()).data?.data?.json?.parkingCharges?.[0];
-    // An answer can come long after the press, when the driver has moved on.
-    if (!tariff || isFetching || !navigation.isFocused()) return;
+    if (!tariff || isFetching) return;
     navigation.navigate('GeneralStack', {
       screen: 'ParkingChargingScreen',
       params: { id, title, note, parkingChargesConfigData: tariff[id] },
