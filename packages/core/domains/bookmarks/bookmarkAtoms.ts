@@ -1,5 +1,5 @@
 import { mendAs } from '@tarvo/api/mend';
-import type { BookmarkItem } from '@tarvo/api/records';
+import type { BookmarkItem, LuggoTag } from '@tarvo/api/records';
 import { atom } from 'jotai';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { persistedAtom } from '../../storage/persistedAtom';
@@ -9,6 +9,13 @@ export const bookmarksAtom = persistedAtom<BookmarkItem[]>(
   'bookmarks',
   [],
   createJSONStorage(mendAs('BookmarkItem[]')),
+);
+
+/** The tags that were linked to a flight when the tags last arrived. */
+export const linkedTagsAtom = persistedAtom<LuggoTag[]>(
+  'linkedTags',
+  [],
+  createJSONStorage(mendAs('LuggoTag[]')),
 );
 
 /** In epoch milliseconds. It only grows. */

@@ -1,12 +1,12 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import type { OperatingFlightSegment } from '@tarvo/api/records';
+import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
 import { isEqual } from 'es-toolkit';
 import { useAtom, useAtomValue } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { useIsConnected } from '../../device/useIsConnected';
 import { flightsAtom } from '../flights/flightAtoms';
 import { useLuggoGetTagsQuery } from '../tags/useLuggoGetTagsQuery';
-import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom } from './bookmarkAtoms';
+import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom, linkedTagsAtom } from './bookmarkAtoms';
 import { buildFeedExtension, buildTrackedFlights, type TrackedFlightItem } from './trackedFlights';
 import { useBookmarkApi } from './useBookmarkApi';
 import { useLastFetchedAt } from './useLastFetchedAt';
@@ -36,6 +36,16 @@ function useSync(refetch: () => void, storedCount: number) {
   return syncFromNetworkIfNeeded;
 }
 
+/** As last heard, so that their cards are there from the start. */
+function useLinkedTags(tags: LuggoTag[] | undefined) {
+  const [stored, setStored] = useAtom(linkedTagsAtom);
+  const latest = tags?.filter((tag) => tag.linkedFlight) ?? stored;
+  useEffect(() => {
+    if (!isEqual(latest, stored)) setStored(latest);
+  }, [latest, stored, setStored]);
+  return latest;
+}
+
 /** The flights that the user tracks or has linked to a baggage tag. */
 export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
   const { bookmarkQuery, bookmarkRes, ...operations } = useBookmarkApi('flight', {
@@ -43,6 +53,7 @@ export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
   });
   const [tagList, tagQuery] = useLuggoGetTagsQuery();
   const [stored, setStored] = useAtom(bookmarksAtom);
+  const linkedTags = useLinkedTags(tagList?.tags);
   const { idMap } = useAtomValue(flightsAtom);
   const lastFetchedAt = useLastFetchedAt();
   const refetch: () => void = useSharedRefetch(bookmarkQuery.refetch, tagQuery.refetch);
@@ -55,7 +66,6 @@ export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
     setStored((current) => (isEqual(current, list) ? current : list));
   }, [bookmarkRes, setStored]);
 
-  const linkedTags = (tagList?.tags ?? []).filter((tag) => tag.linkedFlight);
   const isUnknown = !bookmarkRes && stored.length === 0 && (!idMap || linkedTags.length === 0);
   const bookmarkedFlightList = isUnknown
     ? null
