@@ -43,6 +43,9 @@ export const GENERAL_SCREENS = table(
     CoachInfoScreen: { ...NO_HEADER, ...BLUE_GROUND },
     FerryInfoScreen: { ...NO_HEADER, ...BLUE_GROUND },
     WeatherForecastScreen: BLUE_GROUND,
+    FlightListScreen: BLUE_GROUND,
+    CoachListScreen: BLUE_GROUND,
+    FerryListScreen: BLUE_GROUND,
   },
 );
 
