@@ -44,6 +44,9 @@ test('an upload control explains a missing camera permission once, and opens all
     phone: { 'permission.camera': 'blocked' },
   });
 
+  await input.waitFor();
+  await page.frameLocator('iframe').getByLabel('Receipt number').click();
+  await expect(app.dialog).toBeHidden();
   await input.click();
   await expect(app.dialog).toContainText('Camera permission disabled');
   await Promise.all([

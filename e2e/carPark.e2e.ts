@@ -37,9 +37,12 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
     await bookingCard.click();
   }
 
+  // As an operator's set that is older than most of the texts on the way.
+  const published = { parking_index_page_link_new_booking: 'Book a space for your car' };
+  await sandbox.control('translations/publish', { language: 'en', texts: published });
   await app.launch();
   await app.navigate('ParkingBookingLandingScreen');
-  await press('Book Parking (Private Cars)');
+  await press('Book a space for your car');
   await pick('carParkBooking_entryDateAndTime_filterBar', '2026-12-27', '11:40');
   await chooseIndoorCarPark();
 

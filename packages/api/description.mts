@@ -9,6 +9,8 @@ interface Operation {
   'x-body'?: object;
   /** Schema of the envelope's `data`. */
   'x-payload'?: object;
+  /** An answer without `data` is one too: "there is none", or a write that was merely accepted. */
+  'x-may-lack-payload'?: boolean;
   /** HTTP status of a success, when it is not 200. */
   'x-status'?: number;
 }

@@ -17,7 +17,12 @@ await createClient({
     // Several reads are POST operations, so those get query factories too.
     hooks: { operations: { isQuery: (operation) => (operation.method === 'post' ? true : undefined) } },
   },
-  plugins: ['@hey-api/client-axios', '@hey-api/typescript', '@hey-api/sdk', '@tanstack/react-query'],
+  plugins: [
+    { name: '@hey-api/client-axios', throwOnError: true },
+    '@hey-api/typescript',
+    '@hey-api/sdk',
+    '@tanstack/react-query',
+  ],
 });
 
 const operationTypes = Object.values(description.paths)
@@ -33,8 +38,9 @@ const placeholderCount = (path: string) => path.split('{').length;
 const answers = Object.entries(description.paths)
   .sort(([a], [b]) => placeholderCount(a) - placeholderCount(b))
   .flatMap(([path, methods]) =>
-    Object.entries(methods).flatMap(([method, { 'x-payload': payload }]) =>
-      payload ? [[`${method.toUpperCase()} ${path}`, shapeOf(payload)]] : [],
+    Object.entries(methods).flatMap(
+      ([method, { 'x-payload': payload, 'x-may-lack-payload': mayLackPayload }]) =>
+        payload ? [[`${method.toUpperCase()} ${path}`, shapeOf(payload) + (mayLackPayload ? '?' : '')]] : [],
     ),
   );
 // The id in a request, not the operation, says which of these its answer holds.

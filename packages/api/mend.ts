@@ -27,29 +27,28 @@ export const mendMap =
     return true;
   };
 
-function emptyOf(shape: string) {
-  if (shape === '') return '';
-  return shape.endsWith('[]') ? [] : {};
-}
-
 function fieldOf([key, rule]: [string, string]) {
-  const shape = rule.replace(/^[!=]/, '');
+  const defaultText = rule.match(/^="(.*)"$/)?.[1];
+  const shape = defaultText === undefined ? rule.replace(/^[!=]/, '') : '';
   return {
     key,
-    shape,
     mend: shape ? mendAs(shape) : undefined,
     isNeeded: rule[0] === '!',
     hasDefault: rule[0] === '=',
+    createDefault: () => defaultText ?? (shape.endsWith('[]') ? [] : {}),
   };
 }
 
-/** For a record of these fields. "!" before a field's shape makes it necessary, and "=" gives it a default. */
+/**
+ * For a record of these fields. "!" before a field's shape makes it necessary, and "=" lets it be empty. A text's
+ * default stands in quotes.
+ */
 export function mendRecord(rules: Record<string, string>): Mend {
   const fields = Object.entries(rules).map(fieldOf);
 
   return (value, note) => {
     if (!isObject(value)) return false;
-    for (const { key, shape, mend, isNeeded, hasDefault } of fields) {
+    for (const { key, mend, isNeeded, hasDefault, createDefault } of fields) {
       const held = value[key];
       if (mend ? mend(held, (field) => note?.(`${key}.${field}`)) : held !== null && held !== undefined)
         continue;
@@ -58,7 +57,7 @@ export function mendRecord(rules: Record<string, string>): Mend {
         return false;
       }
       if (hasDefault) {
-        const empty = emptyOf(shape);
+        const empty = createDefault();
         // A record that was absent has blank texts of its own.
         mend?.(empty, note);
         value[key] = empty;
@@ -86,7 +85,7 @@ function createMend(shape: string): Mend {
 
 /**
  * Closes off what an answer lacks against the description, so that no reader has to. A null that is not described
- * counts as absent. Of what is required, an absent list or map is empty, and a field with a default is blank; a record
+ * counts as absent. Of what is required, an absent list or map is empty, and a field with a default gets that; a record
  * that lacks anything else is of no use, and is left out of its list or map. Unknown fields and values stay.
  *
  * A shape is the name of a record, or nothing for a plain value, followed by "[]" for a list of such, "{}" for a map,

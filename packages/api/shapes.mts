@@ -26,6 +26,7 @@ export function createShapes(schemas: Schemas) {
     const shape = shapeOf(property);
     if (!isRequired) return shape;
     // OpenAPI's `default` is what an absent field stands for. A list or a map needs none, since it can be empty.
+    if (typeof property.default === 'string') return `="${property.default}"`;
     return /(\[\]|\{\})$/.test(shape) || 'default' in property ? `=${shape}` : `!${shape}`;
   }
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { lostWindows } from '../iosWindows';
 import { sandbox } from '../sandbox';
-import { run } from '../soundness/failEachOperation';
+import { run } from '../soundness/run';
 import { CAR_PARK } from '../soundness/scenes/carPark';
 import { MEMBER } from '../soundness/scenes/member';
 import { MESSAGES } from '../soundness/scenes/messages';
@@ -9,15 +9,16 @@ import { START } from '../soundness/scenes/start';
 import { TAGS } from '../soundness/scenes/tags';
 import { TRAVEL } from '../soundness/scenes/travel';
 import { VALET } from '../soundness/scenes/valet';
+import { WALLET } from '../soundness/scenes/wallet';
 import { until } from '../soundness/steps';
 import { crashes } from './nativeModule';
 
-const SCENES = { ...START, ...TRAVEL, ...MEMBER, ...MESSAGES, ...TAGS, ...CAR_PARK, ...VALET };
+const SCENES = { ...START, ...TRAVEL, ...MEMBER, ...MESSAGES, ...TAGS, ...CAR_PARK, ...VALET, ...WALLET };
 
 test.each(Object.entries(SCENES).filter(([, { os = Platform.OS }]) => os === Platform.OS))(
   '%s',
   async (_, scene) => {
-    expect(await run(scene)).toBeUndefined();
+    expect((await run(scene)).stuck).toBeUndefined();
     // Some scenes end without a view that shows it: what the phone reported has led to its requests.
     for (const operation of [...(scene.uses ?? []), ...(scene.needs ?? [])])
       await until(`a request to ${operation}`, () => sandbox.requests(operation).length > 0);

@@ -7,6 +7,7 @@ import { START } from './scenes/start';
 import { TAGS } from './scenes/tags';
 import { TRAVEL } from './scenes/travel';
 import { VALET } from './scenes/valet';
+import { WALLET } from './scenes/wallet';
 
 const SOURCES = ['app/shell', 'app/features', 'packages/core', 'packages/ui'].map(
   (folder) => `${__dirname}/../../${folder}`,
@@ -25,7 +26,7 @@ function operationsInTheApp() {
 }
 
 test('every operation that the app calls is made to fail in some scene', () => {
-  const scenes = [START, TRAVEL, MEMBER, MESSAGES, TAGS, CAR_PARK, VALET].flatMap((area) =>
+  const scenes = [START, TRAVEL, MEMBER, MESSAGES, TAGS, CAR_PARK, VALET, WALLET].flatMap((area) =>
     Object.values(area),
   );
   const failed: string[] = scenes.flatMap(({ uses = [], needs = [] }) => [...uses, ...needs]);

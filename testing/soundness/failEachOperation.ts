@@ -1,16 +1,15 @@
 import description from '@tarvo/api/generated/openapi.json';
-import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
-import { simulatedDevice } from '@tarvo/platform/device/index.web';
-import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import type { Fault } from '@tarvo/sandbox/frame/faults';
-import { screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
-import { beginScene, stepThatCalled } from './offline';
+import { denialsOf } from './denials';
+import { stepsThatCalled } from './interruptions';
+import { KNOWN_FAULTS } from './knownFaults';
 import { setUpReturningUser } from './returningUser';
+import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
+import { run, tolerateBeingStuck, WRITES } from './run';
 import type { Callee, Scene, Scenes } from './scene';
-import { happen, Stuck, strayWords, until } from './steps';
-import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
-import { recordWhatIsWritten } from './written';
+import { seenTexts } from './seen';
+import type { Stuck } from './steps';
 
 const FAULTS = {
   'answers 500': { status: 500 },
@@ -18,7 +17,11 @@ const FAULTS = {
   'answers without data': { status: 200 },
 } satisfies Record<string, Partial<Fault>>;
 
+type Rule = 'honest' | 'patient' | 'recovering' | 'still';
+
 const OPERATIONS = Object.values(description.paths).flatMap((path) => Object.values(path));
+
+const READS: string[] = OPERATIONS.map(({ operationId }) => operationId).filter((id) => !WRITES.includes(id));
 
 const answersWithData = (callee: Callee) =>
   OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
@@ -41,125 +44,116 @@ const ACKNOWLEDGED: Callee[] = [
   'valetParkingControllerStoreDetail',
 ];
 
-const WRITES = Object.values(description.paths).flatMap((path) =>
-  Object.entries(path)
-    .filter(([method]) => method !== 'get')
-    .map(([, { operationId }]) => operationId)
-    // Sent by POST, but they only ask.
-    .filter((operation) => !/Controller(Get|Find|Search|Check|ParkingInfo)/.test(operation)),
-);
+const denial = (operation: Callee) => denialsOf(operation, seenTexts().keys())[0];
 
-/** The app itself, not the user, keeps its token and the backend's idea of this phone up to date. */
-const CATCHING_UP: string[] = [
-  'issControllerRefreshAccessToken',
-  'subscriptionControllerSetSubscriptionSettings',
-  'userControllerCreateEndpoints',
-  'userControllerUpdateEndpoints',
-];
-
-const spinners = () => [
-  ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
-  ...screen.queryAllByRole('button', { busy: true }),
-];
-
-/** Later answers may hold a little less than earlier ones, but never half, unless half of them is unusable. */
-function lostSince(before: Stored) {
-  const after = stored();
-  return Object.entries(before)
-    .filter(([key, text]) => (after[key] ?? '').length < text.length / 2)
-    .map(([key]) => key);
-}
-
-/** Reads catch up then. A write that had waited for the line would come when nobody expects it any more. */
-async function writesAfterReconnecting({ resumes = [] }: Scene) {
-  const expected: string[] = [...CATCHING_UP, ...resumes];
+/** After the fault has gone, a scene that was stuck gets to its end, and a read that failed has been answered. */
+async function remainingFault(scene: Scene, operation: Callee, stuck: Stuck | undefined) {
   const sentBefore = sandbox.requests().length;
-  await happen(() => simulatedNetwork.set(true));
-  await pass(10_000);
-  const operations = sandbox
+  await tryAgain();
+  if (stuck?.hasCome()) return undefined;
+  if (stuck) return (await scene.play().then(() => undefined, tolerateBeingStuck))?.message;
+  if (!READS.includes(operation) || scene.passing?.includes(operation)) return undefined;
+  const isAnswered = sandbox
     .requests()
     .slice(sentBefore)
-    .map(({ operation }) => operation);
-  return operations.filter((operation) => WRITES.includes(operation) && !expected.includes(operation));
-}
-
-function tolerateBeingStuck(error: unknown) {
-  if (!(error instanceof Stuck)) throw error;
-  return error;
-}
-
-/** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
-export async function run(
-  scene: Scene,
-  { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {},
-) {
-  const before = await setUpReturningUser(scene);
-  const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
-  const written = recordWhatIsWritten();
-  const requestCount = () => sandbox.requests(fault?.operation).length;
-  const requestsBefore = requestCount();
-  simulatedDevice.os.set(scene.os ?? 'android');
-  if (fault) sandbox.fault(fault);
-
-  await beginScene(offlineFrom);
-  await launch();
-  const stuck = await scene.play().then(() => undefined, tolerateBeingStuck);
-  if (offlineFrom === undefined)
-    await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
-  // A scene that is stuck has already waited for every retry.
-  if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
-  const waitsByDesign = scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
-  // A read may wait for the line, but not longer.
-  const isLoading = offlineFrom === undefined || spinners().length > 0;
-  if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
-  if (isLoading && !waitsByDesign) await until('an end to the loading', () => spinners().length === 0);
-
-  expect(renderErrors()).toEqual([]);
-  expect(strayWords()).toEqual([]);
-  const isLoginLost = Boolean(accessToken) && !(await getUserCredentialsStore())?.accessToken;
-  const lost = [
-    ...(fault?.gaps === undefined ? lostSince(before) : []),
-    ...(isLoginLost ? ['the login'] : []),
-  ];
-  expect(lost.filter((key) => !scene.forgets?.includes(key))).toEqual([]);
-  const tokens = [accessToken, refreshToken].flatMap((token) => token || []);
-  const leaks = written().filter((text) => tokens.some((token) => text.includes(token)));
-  expect(leaks.map((text) => text.slice(0, 120))).toEqual([]);
-  return stuck;
+    .some((request) => request.operation === operation && (request.status ?? 500) < 500);
+  return isAnswered ? undefined : 'it is never asked for again';
 }
 
 /** Plays each scene in the whole app: once as it should go, then with each of its operations failing in each way. */
 export function failEachOperation(scenes: Scenes) {
-  describe.each(Object.entries(scenes))('%s', (_, scene) => {
+  describe.each(Object.entries(scenes))('%s', (name, scene) => {
     const { uses = [], needs = [] } = scene;
     const operations = [...uses, ...needs];
-    const steps = new Map<Callee, number>();
-    const offlineRuns = new Map<number, ReturnType<typeof run>>();
+    const steps = new Map<Callee, ReturnType<typeof stepsThatCalled>>();
+    let sound: SoundRun | undefined;
+
+    /** Fails for a fault that is not in the table, and for a line of the table whose fault is gone. */
+    function check(operation: Callee, how: string, found: Partial<Record<Rule, string | undefined>>) {
+      const outcomes = Object.entries(found).map(([rule, fault]) => {
+        const line = [rule, name, operation, how].join(' | ');
+        const isKnown = KNOWN_FAULTS.includes(line);
+        if (fault && !isKnown) return `${line}: ${fault}`;
+        return !fault && isKnown ? `${line}: mended, so delete this line from knownFaults.ts` : undefined;
+      });
+      expect(outcomes.filter(Boolean)).toEqual([]);
+    }
+
+    function soundRun() {
+      if (!sound) throw new Error('Run the test "with a sound backend" too: the others compare with it');
+      return sound;
+    }
+
+    /** Operations that one step calls share a run. Its fault counts for the first of them. */
+    function sharedRuns<Outcome>(which: 'first' | 'last') {
+      const runs = new Map<number, Promise<Outcome>>();
+      return async (operation: Callee, play: (step: number) => Promise<Outcome>) => {
+        soundRun();
+        const step = steps.get(operation)?.[which] ?? 0;
+        const isFirst = !runs.has(step);
+        const outcome = runs.get(step) ?? play(step);
+        runs.set(step, outcome);
+        return { isFirst, outcome: await outcome };
+      };
+    }
 
     test('with a sound backend', async () => {
-      expect(await run(scene)).toBeUndefined();
-      for (const operation of operations) steps.set(operation, stepThatCalled(operation));
+      const { stuck, tookMs } = await run(scene);
+      expect(stuck).toBeUndefined();
+      for (const operation of operations) steps.set(operation, stepsThatCalled(operation));
+      sound = { tookMs, texts: soundTexts() };
     });
 
     const cases = operations.flatMap((operation) =>
       Object.entries(FAULTS).map(([how, fault]) => ({ how, operation, fault: { operation, ...fault } })),
     );
-    test.each(cases)('$operation $how', async ({ operation, fault }) => {
-      const hasReachedItsEnd = !(await run(scene, { fault }));
+    test.each(cases)('$operation $how', async ({ operation, how, fault }) => {
+      const { stuck, tookMs, startedAt } = await run(scene, { fault });
+      const hasReachedItsEnd = !stuck;
       const isSuccess = 'status' in fault && fault.status === 200 && ACKNOWLEDGED.includes(operation);
       if (needs.includes(operation) && !isSuccess)
         expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
       if (scene.isCertain) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: true });
+
+      const found: Parameters<typeof check>[2] = { honest: isSuccess ? undefined : denial(operation) };
+      if (how === 'never answers')
+        found.patient = needs.includes(operation)
+          ? leftWaiting(operation, startedAt, soundRun())
+          : (stuck?.message ?? heldUp(tookMs, soundRun()));
+      if (how === 'answers 500') found.recovering = await remainingFault(scene, operation, stuck);
+      check(operation, how, found);
     });
 
+    const offlineRun = sharedRuns<{ hasReachedItsEnd: boolean; texts: string[]; fault?: string }>('first');
     test.each(operations)('%s is called offline', async (operation) => {
-      const step = steps.get(operation);
-      if (step === undefined) throw new Error('Only the sound run tells when to go offline');
-      // Operations that one step calls share a run.
-      const outcome = offlineRuns.get(step) ?? run(scene, { offlineFrom: step });
-      offlineRuns.set(step, outcome);
-      const hasReachedItsEnd = !(await outcome);
+      const { isFirst, outcome } = await offlineRun(operation, async (step) => {
+        const { stuck } = await run(scene, { offlineFrom: step });
+        const texts = [...seenTexts().keys()];
+        return {
+          hasReachedItsEnd: !stuck,
+          texts,
+          fault: stuck && (await remainingFault(scene, operation, stuck)),
+        };
+      });
+      const { hasReachedItsEnd, texts, fault } = outcome;
       if (needs.includes(operation)) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
+      check(operation, 'is called offline', {
+        honest: denialsOf(operation, texts)[0],
+        ...(isFirst && { recovering: fault }),
+      });
+    });
+
+    const lateRun = sharedRuns<string | undefined>('last');
+    test.each(operations)('%s answers late', async (operation) => {
+      const { isFirst, outcome } = await lateRun(operation, async (step) => {
+        await setUpReturningUser(scene);
+        return moved(
+          scene,
+          step,
+          operations.filter((other) => steps.get(other)?.last === step),
+        );
+      });
+      if (isFirst) check(operation, 'answers late', { still: outcome });
     });
 
     // Half of the records are whole, so the scene may well get to its end.

@@ -5,7 +5,8 @@ import { sandbox } from '../sandbox';
 import { sampleFlights, setUpReturningUser } from './returningUser';
 import { logIn, logOut } from './scenes/member';
 import { openChat } from './scenes/travel';
-import { drawnTexts, open, press, type } from './steps';
+import { drawnTexts } from './seen';
+import { open, press, type } from './steps';
 import { launch, pass, quit } from './wholeApp';
 
 const SCREENS = [

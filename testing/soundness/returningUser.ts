@@ -40,7 +40,11 @@ async function runOnce() {
 let leftByFirstRun: Stored | undefined;
 
 /** A phone on which the app has run before, with a tracked flight and two bookings. Gives what it has stored. */
-export async function setUpReturningUser({ isGuest = false } = {}) {
+export async function setUpReturningUser({ isGuest = false, isFirstRun = false } = {}): Promise<Stored> {
+  if (isFirstRun) {
+    setUpPhone();
+    return {};
+  }
   setUpPhone(leftByFirstRun);
   await tellBackendOfUser(isGuest);
   leftByFirstRun ??= await runOnce();

@@ -8,6 +8,8 @@ export type Callee = OperationId | 'loyalty' | 'rewards-api';
 export interface Scene {
   /** A member, unless set. */
   isGuest?: boolean;
+  /** The app has never run before, so nothing but the accepted terms is stored. */
+  isFirstRun?: boolean;
   os?: OperatingSystem;
   /** Fail in turn. The scene may or may not get to its end without them. */
   uses?: Callee[];
@@ -19,6 +21,8 @@ export interface Scene {
   waitsFor?: Callee;
   /** Writes that follow from a read for which the user still waits when the phone is online again. */
   resumes?: Callee[];
+  /** Of use only at that moment, so a failure is no reason to ask again. */
+  passing?: Callee[];
   /** What is stored, and may go in this scene. */
   forgets?: string[];
   play(): Promise<unknown>;

@@ -3,25 +3,30 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { beginStep } from './offline';
+import { beginStep, leaveIfAsked } from './interruptions';
+import { drawnTexts, look } from './seen';
 import { pass } from './wholeApp';
 
 type Words = string | RegExp;
 
-/** What the user was about to use or see never came. */
-export class Stuck extends Error {}
-
-/** Together they outlast a query that runs into the time limit four times. */
-const WAITS_MS = [0, 400, 1000, 3000, 8000, 32_000, 32_000, 32_000, 32_000, 32_000];
-
-function textsOf(node: unknown): string[] {
-  if (typeof node === 'string') return [node];
-  const hasChildren = node instanceof Object && 'children' in node;
-  return hasChildren && Array.isArray(node.children) ? node.children.flatMap(textsOf) : [];
+/** What the user was about to use or see never came. It may have come since. */
+export class Stuck extends Error {
+  constructor(
+    message: string,
+    readonly hasCome: () => boolean,
+  ) {
+    super(message);
+  }
 }
 
-/** Every text that is drawn, on the screens behind too. */
-export const drawnTexts = () => textsOf(screen.container);
+/**
+ * Short ones first, since a few seconds more or less decide whether a scene was held up. Together they outlast a query
+ * that runs into the time limit four times.
+ */
+const WAITS_MS = [
+  ...[0, 400, 600, 1000, 2000, 2000, 2000, 2000],
+  ...[5000, 8000, 8000, 8000, 32_000, 32_000, 32_000, 32_000],
+];
 
 /** What shows that a value is missing where the app counted on it. */
 export const strayWords = () =>
@@ -30,11 +35,14 @@ export const strayWords = () =>
 export async function until<Found>(what: Words, find: () => Found | null | undefined | false) {
   for (const ms of WAITS_MS) {
     if (ms > 0) await pass(ms);
+    look();
+    leaveIfAsked();
     const found = find();
     if (found) return found;
   }
   const dialog = simulatedDialogs.front()?.message ?? '';
-  throw new Stuck(`No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`);
+  const message = `No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`;
+  throw new Stuck(message, () => Boolean(find()));
 }
 
 const QUERIES = [

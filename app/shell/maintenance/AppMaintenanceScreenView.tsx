@@ -9,7 +9,7 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { GRADIENTS } from '@tarvo/ui/tokens/gradients';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 type Props = Pick<AppMaintenance, 'maintenanceDescription' | 'maintenanceUrl'>;
 
@@ -31,9 +31,12 @@ export function AppMaintenanceScreenView({ maintenanceDescription, maintenanceUr
             resizeMode="cover"
             style={StyleSheet.absoluteFill}
           />
-          <Typography style={styles.description}>{maintenanceDescription}</Typography>
-          {/* Has no height, so that the text alone is centred. */}
-          <View style={styles.belowText}>
+          {/* As high as what is below the text, so that a short text is centred. */}
+          <View style={styles.besideText} />
+          <ScrollView style={styles.text}>
+            <Typography style={styles.description}>{maintenanceDescription}</Typography>
+          </ScrollView>
+          <View style={styles.besideText}>
             <Touchable style={styles.button} onPress={openLink}>
               <Typography variant="button3">{t('generic_tap_here')}</Typography>
             </Touchable>
@@ -47,12 +50,12 @@ export function AppMaintenanceScreenView({ maintenanceDescription, maintenanceUr
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: SPACINGS.c20 },
   card: { padding: SPACINGS.c10, borderRadius: 5, backgroundColor: COLORS.white },
-  poster: { aspectRatio: 63 / 88, justifyContent: 'center', borderRadius: 5, overflow: 'hidden' },
+  poster: { aspectRatio: 63 / 88, borderRadius: 5, overflow: 'hidden' },
+  text: { flexGrow: 0, flexShrink: 1 },
   description: { paddingHorizontal: SPACINGS.c20, textAlign: 'center' },
-  belowText: { alignItems: 'center' },
+  besideText: { flex: 1, minHeight: 90, alignItems: 'center' },
   button: {
-    position: 'absolute',
-    top: SPACINGS.c20,
+    marginTop: SPACINGS.c20,
     paddingHorizontal: SPACINGS.c40,
     paddingVertical: SPACINGS.c10,
     borderRadius: 8,

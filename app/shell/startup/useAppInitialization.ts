@@ -49,7 +49,7 @@ export function useAppInitialization(maintenanceOptions: MaintenanceOptions) {
     setIsInitializing(true);
     await Promise.all([
       ...loaders.map(([, , initialize]) => initialize(isConnected)),
-      initializeConfig(isConnected),
+      initializeConfig(),
       loadFlightCountConfig(),
       passGates(isConnected),
     ]).catch((error) => debug('initializeAllData error:', error));

@@ -11,6 +11,9 @@ import { useState } from 'react';
 
 const debug = debugLogger('tarvo:core:hooks:useAppInitialization');
 
+/** Nobody gets in without having seen some version. */
+const NEW_USER_PATIENCE_MS = 10_000;
+
 /** Whether the app can go on as far as the main terms go: it can show them, or cannot reach them and is past them. */
 export function useMainTncState() {
   const [, heldTerms, { refetch }, didAccept] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
@@ -29,8 +32,9 @@ export function useMainTncState() {
   }
 
   async function initializeTncData(isConnected: Connectivity) {
-    if (isConnected !== false && (await unlessStalled(loadTerms()))) return;
     const didAcceptMainTnc = didAccept(ANY_VERSION);
+    const patienceMs = didAcceptMainTnc ? undefined : NEW_USER_PATIENCE_MS;
+    if (isConnected !== false && (await unlessStalled(loadTerms(), patienceMs))) return;
     debug('initializeTncData didAcceptMainTnc=%s', didAcceptMainTnc);
     setIsAvailable(didAcceptMainTnc);
   }

@@ -42,8 +42,9 @@ export const SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK = `(function () {
     if (input.id.indexOf(ID_PREFIX) !== 0) input.id = ID_PREFIX + Date.now() + '-' + position;
     if (!listenOnce(input, guard(input.id, true))) return;
     var parent = input.parentElement;
-    var area = parent.closest('.ant-upload-select-picture-card') || parent.closest('[class*="upload"]') || parent;
-    listenOnce(area, guard(input.id, false));
+    var area = parent.closest('.ant-upload-select-picture-card') || parent.closest('[class*="upload"]');
+    // An area with other fields does not belong to the input alone.
+    if (area && area.querySelectorAll('input, select, textarea').length === 1) listenOnce(area, guard(input.id, false));
     log('log', 'Prepared ' + input.id);
   }
 

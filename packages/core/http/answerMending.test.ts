@@ -1,7 +1,6 @@
 import {
   bookmarkControllerGetBookmarks,
   contentfulControllerFindAllCarousel,
-  contentfulControllerFindTermsAndConditionsById,
   luggoControllerGetTagByUserIdAndTagId,
 } from '@tarvo/api/operations';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
@@ -30,12 +29,6 @@ test('what a list’s record lacks is filled in, and a useless record is left ou
     'GET /api/meta/contentful/carousel: left out what has no carousels.id',
     'GET /api/meta/contentful/carousel: left out what has no carousels.items.identifier',
   ]);
-});
-
-test('a single payload that is of no use counts as none', async () => {
-  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', data: { body: null } });
-  const { data } = await contentfulControllerFindTermsAndConditionsById({ query: { id: 'tc_main' } });
-  expect(data).toStrictEqual({ status: { code: 200, message: 'OK' } });
 });
 
 test('a tag stays for want of a name, and its id in the path is in no breadcrumb', async () => {

@@ -90,7 +90,7 @@ describe('an expired token', () => {
 
   test('is refreshed once for all waiting requests, and each is sent again unchanged', async () => {
     const body = { contentId: 'taxis', type: 'CONTENT_PAGE' } as const;
-    sandbox.fault({ operation: '*', status: 200 });
+    sandbox.fault({ operation: '*', status: 200, data: { body: 'Terms', activeSince: '2026-01-01' } });
     sandbox.fault({ operation: '*', ...EXPIRED, times: 2 });
     sandbox.fault({ operation: REFRESH, ...RENEWED, delayMs: 50 });
 
@@ -135,8 +135,8 @@ describe('an expired token', () => {
   );
 
   test('starts no refresh when it comes with a success', async () => {
-    sandbox.fault({ operation: TERMS, status: 200, code: 4013 });
-    await expect(getTerms()).resolves.toMatchObject({ data: { status: { code: 4013 } } });
+    sandbox.fault({ operation: '*', status: 200, code: 4013, times: 1 });
+    await expect(appControllerHealthcheck()).resolves.toMatchObject({ data: { status: { code: 4013 } } });
     expect(sandbox.requests(REFRESH)).toEqual([]);
   });
 

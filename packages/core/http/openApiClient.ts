@@ -52,7 +52,6 @@ async function onFailure(error: unknown) {
   await handleHttpMetricForResponse(traceIdOf(request), response);
   if (!request || !response) throw error;
 
-  // The body becomes a resolved failure's `error`, which callers test for: it must never be empty.
   response.data ||= {};
   Object.assign(error, { headers: response.headers });
 

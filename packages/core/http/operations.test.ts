@@ -3,8 +3,10 @@ import * as operations from '@tarvo/api/operations';
 import * as factories from '@tarvo/api/queries';
 import type { PushEndpoint } from '@tarvo/api/records';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { type Refusal, refusalOf } from './failure';
 
 const HEALTH = 'appControllerHealthcheck';
 
@@ -24,7 +26,7 @@ test('every operation has exactly the factories of its method', () => {
 
 test('path values, odd ids, lists and the body of a DELETE reach the backend', async () => {
   const body: PushEndpoint = { endpoint: 'token', platform: 'APNS', payloadTypes: [] };
-  sandbox.fault({ operation: '*', status: 200 });
+  sandbox.fault({ operation: '*', data: { tags: [], body: 'Terms', activeSince: '2026-01-01' } });
   await operations.luggoControllerDeleteFlightLink({
     path: { tagId: 'a/b', identifier: 'ZQ1', viaAirport: 'QVX' },
   });
@@ -42,23 +44,27 @@ test('path values, odd ids, lists and the body of a DELETE reach the backend', a
   expect(config?.url).toMatch(/\?deviceNames=a&deviceNames=b$/);
 });
 
-test('a failure resolves with `error` set, unless the caller asked for it to be thrown', async () => {
-  sandbox.fault({ operation: HEALTH, status: 404, message: 'Gone' });
-  const body = { status: { code: 404, message: 'Gone' } };
+const TERMS = 'contentfulControllerFindTermsAndConditionsById';
 
-  expect(await operations.appControllerHealthcheck()).toMatchObject({
-    status: 404,
-    error: body,
-    response: { data: body },
-    headers: { 'content-type': 'application/json' },
-  });
-  await expect(operations.appControllerHealthcheck({ throwOnError: true })).rejects.toMatchObject({
-    response: { status: 404 },
-  });
-
-  simulatedNetwork.set(false);
-  const { error, status, data } = await operations.appControllerHealthcheck();
-  expect({ error, status, data }).toEqual({ error: {} });
+test.each<[string, Partial<Fault> | 'offline', Refusal | undefined]>([
+  [
+    'a refusal',
+    { status: 404, code: 4041, message: 'Gone' },
+    { httpStatus: 404, code: 4041, message: 'Gone' },
+  ],
+  ['a server’s fault', { status: 500 }, undefined],
+  ['too many requests', { status: 429 }, undefined],
+  ['an answer without its data', { status: 200 }, undefined],
+  ['an answer with useless data', { data: { body: null } }, undefined],
+  ['a lost connection', { drop: true }, undefined],
+  ['no line', 'offline', undefined],
+])('%s rejects, and only a refusal says why', async (_, fault, refusal) => {
+  if (fault === 'offline') simulatedNetwork.set(false);
+  else sandbox.fault({ operation: TERMS, ...fault });
+  const failure = await operations
+    .contentfulControllerFindTermsAndConditionsById({ query: { id: 'tc_main' } })
+    .then(() => 'answered', refusalOf);
+  expect(failure).toEqual(refusal);
 });
 
 test('a factory rejects on failure whatever its caller says, and keys hold only the parameters', async () => {
@@ -70,7 +76,7 @@ test('a factory rejects on failure whatever its caller says, and keys hold only 
 });
 
 test('a paged query lays the page over the parameters of its key', async () => {
-  sandbox.fault({ operation: '*', status: 200 });
+  sandbox.fault({ operation: '*', data: {} });
   await testQueryClient().fetchInfiniteQuery({
     ...factories.issControllerGetMemberStoresOfferInfiniteOptions({
       query: { memberNumber: '7', size: 100 },

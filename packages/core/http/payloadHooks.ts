@@ -2,9 +2,9 @@ import {
   type QueryKey,
   type UseMutationOptions,
   type UseQueryOptions,
-  useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
+import { useScreenQuery } from './useScreenQuery';
 import { useWrite } from './useWrite';
 
 interface HasPayload {
@@ -19,16 +19,16 @@ export function usePayloadQuery<Envelope extends HasPayload, Failure, Key extend
   options: UseQueryOptions<Envelope, Failure, Envelope, Key>,
 ) {
   const queryClient = useQueryClient();
-  const query = useQuery(options);
+  const query = useScreenQuery(options);
   const payload: Envelope['data'] | undefined = query.data?.data;
   const waitForPayload = async (): Promise<Envelope['data']> =>
     (await queryClient.ensureQueryData(options)).data;
   return [payload, query, waitForPayload] as const;
 }
 
-/** Runs a query that calls an operation itself. A failure that the call resolves with is just an empty payload. */
+/** Runs a query that calls an operation itself. */
 export function useOperationQuery<Result extends { data?: HasPayload }>(options: UseQueryOptions<Result>) {
-  const query = useQuery(options);
+  const query = useScreenQuery(options);
   const payload: NonNullable<Result['data']>['data'] | undefined = query.data?.data?.data;
   return [payload, query] as const;
 }

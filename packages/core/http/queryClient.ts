@@ -1,9 +1,22 @@
-import { MutationCache, onlineManager, QueryClient } from '@tanstack/react-query';
+import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { network } from '@tarvo/platform/network';
+import { isAxiosError } from 'axios';
+import { refusalOf } from './failure';
 
-/** An operation that was not asked to throw resolves with its failure in `error`. */
-function failOnCarriedError(result: unknown) {
-  if (typeof result === 'object' && result !== null && 'error' in result && result.error) throw result.error;
+const GATEWAY_TIMEOUT = 504;
+
+/** A refresh that nobody answered counts too, whatever is known from before. A refusal is an answer. */
+export const needsAnswer = ({ state }: { state: { status: string; error: unknown } }) =>
+  state.status === 'error' && !refusalOf(state.error);
+
+/**
+ * Only what failed at once may soon do better. Whoever waits has spent a whole time-out on a silent backend already, and
+ * without a line the next try is made when that comes back.
+ */
+function isWorthAnotherTry(failures: number, error: Error) {
+  if (failures > 0 || !isAxiosError(error) || refusalOf(error)) return false;
+  if (error.response) return error.response.status !== GATEWAY_TIMEOUT;
+  return error.code === 'ERR_NETWORK' && onlineManager.isOnline();
 }
 
 export function initializeQueryClient() {
@@ -14,11 +27,16 @@ export function initializeQueryClient() {
 
   return new QueryClient({
     defaultOptions: {
-      // A phone has no window to focus, so the browser must not refetch on it either.
-      queries: { networkMode: 'offlineFirst', refetchOnWindowFocus: false },
+      queries: {
+        networkMode: 'offlineFirst',
+        retry: isWorthAnotherTry,
+        // A phone has no window to focus, so the browser must not refetch on it either.
+        refetchOnWindowFocus: false,
+        // `useScreenQuery` asks those again.
+        refetchOnReconnect: (query) => !needsAnswer(query),
+      },
       // Offline a write fails at once. Parked, it would go out long after the traveller gave up or cancelled.
       mutations: { networkMode: 'always' },
     },
-    mutationCache: new MutationCache({ onSuccess: failOnCarriedError }),
   });
 }

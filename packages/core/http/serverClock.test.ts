@@ -16,7 +16,7 @@ const offset = () => Number(getRealDate()) - Date.now();
 test('only a successful answer of a clock path sets the clock', async () => {
   await sandbox.control('clock', { dateSkewMs: 2 * HOUR });
   sandbox.fault({ operation: 'contentfulControllerFindAppMaintenance', status: 500, times: 1 });
-  await contentfulControllerFindAppMaintenance();
+  await expect(contentfulControllerFindAppMaintenance()).rejects.toThrow();
   await contentfulControllerFindAllPages();
   expect(getRealDate()).toBeUndefined();
 

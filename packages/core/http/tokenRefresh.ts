@@ -1,7 +1,7 @@
 import { client } from '@tarvo/api/client';
 import { issControllerRefreshAccessToken } from '@tarvo/api/operations';
 import type { FailureBody } from '@tarvo/api/records';
-import { type AxiosError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
 import { atom } from 'jotai';
 import {
   currentIdentity,
@@ -11,6 +11,7 @@ import {
 } from '../auth/credentials';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
+import { refusalOf } from './failure';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -28,9 +29,6 @@ const debug = debugLogger('tarvo:core:utils:api');
 const INVALID_ACCESS_TOKEN = 4013;
 const REFRESH_FAILED = 'Failed to refresh access token';
 
-/** A time-out and "too many requests", which an overloaded backend answers to anyone. */
-const REFUSES_NOBODY = [408, 429];
-
 const pendingRenewalAtom = atom<{ identity: number; isRenewed: Promise<boolean> } | null>(null);
 
 let onLoginExpired = async () => {};
@@ -43,11 +41,6 @@ export function setLoginExpiredHandler(handler: () => Promise<void>) {
 export const isInvalidAccessTokenResponse = (body?: FailureBody) =>
   body?.status?.code === INVALID_ACCESS_TOKEN;
 
-function isRefusal(error: unknown) {
-  const status = (isAxiosError(error) && error.response?.status) || 0;
-  return status >= 400 && status < 500 && !REFUSES_NOBODY.includes(status);
-}
-
 /** Gives nothing when the login has ended. Rejects when a bad line or a broken backend leaves that open. */
 async function attemptRefreshAccessToken(sender: UserCredentials) {
   const { accessToken, refreshToken } = sender;
@@ -56,11 +49,10 @@ async function attemptRefreshAccessToken(sender: UserCredentials) {
 
   const answer = await issControllerRefreshAccessToken({
     body: { accessToken, refreshToken },
-    throwOnError: true,
     _shouldRefreshAccessToken: false,
     _sender: sender,
   }).catch((error) => {
-    if (!isRefusal(error)) throw error;
+    if (!refusalOf(error)) throw error;
   });
   if (!answer) return undefined;
   if (answer.status !== 201) throw new Error(REFRESH_FAILED);

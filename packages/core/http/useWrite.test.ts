@@ -30,24 +30,24 @@ test.each([
   [
     'valetParkingControllerHoldSpace',
     () => {
-      const [, { mutate, isSuccess }] = useParkingValetParkingHoldSpaceMutation();
-      return { press: () => mutate(stay), isSuccess };
+      const [, { mutate, isError }] = useParkingValetParkingHoldSpaceMutation();
+      return { press: () => mutate(stay), isError };
     },
   ],
   [
     'luggoControllerPostFlightLinks',
     () => {
-      const [, { mutate, isSuccess }] = useLuggoBatchPostFlightLinksMutation(['tag']);
-      return { press: () => mutate({ identifier: 'flight', viaAirport: 'QVX' }), isSuccess };
+      const [, { mutate, isError }] = useLuggoBatchPostFlightLinksMutation(['tag']);
+      return { press: () => mutate({ identifier: 'flight', viaAirport: 'QVX' }), isError };
     },
   ],
 ])('two presses call %s once', async (operation, useButton) => {
-  sandbox.fault({ operation, status: 200 });
+  sandbox.fault({ operation, status: 500 });
   const { result } = await renderHookInApp(useButton);
   await act(() => {
     result.current.press();
     result.current.press();
   });
-  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  await waitFor(() => expect(result.current.isError).toBe(true));
   expect(sandbox.requests(operation)).toHaveLength(1);
 });

@@ -4,11 +4,18 @@ import { FALLBACK_LANGUAGE, isLanguageCode, type LanguageCode, SUPPORTED_LANGUAG
 
 export const NAMESPACE = 'translation';
 
+/** Read for what the published sets of the language and of English lack, such as texts newer than the set. */
+const BUILT_IN_NAMESPACE = 'builtIn';
+
+export const NAMESPACES = [NAMESPACE, BUILT_IN_NAMESPACE];
+
 export const ENGINE_OPTIONS: InitOptions = {
   fallbackLng: FALLBACK_LANGUAGE,
   supportedLngs: SUPPORTED_LANGUAGES,
   load: 'currentOnly',
-  ns: NAMESPACE,
+  ns: NAMESPACES,
+  defaultNS: NAMESPACE,
+  fallbackNS: BUILT_IN_NAMESPACE,
   // Keys are flat, and some hold a full stop.
   keySeparator: false,
   nsSeparator: false,

@@ -1,4 +1,4 @@
-import { i18n, NAMESPACE } from './engine';
+import { i18n, NAMESPACE, NAMESPACES } from './engine';
 import { LANGUAGES_CODES } from './languages';
 
 /** For searches that match a typed text in every language. Never fails. */
@@ -8,7 +8,7 @@ export async function ensureTranslationLanguagesLoaded() {
 
   // Unlike `loadLanguages`, this also waits for a language that another caller is loading.
   const error = await new Promise((resolve) =>
-    i18n.services.backendConnector.load(missing, [NAMESPACE], resolve),
+    i18n.services.backendConnector.load(missing, NAMESPACES, resolve),
   );
   if (error)
     console.warn('[i18n] ensureTranslationLanguagesLoaded: failed to load languages', missing, error);

@@ -1,7 +1,7 @@
 import { sandbox } from '@tarvo/testing/sandbox';
 
 const BUILT_IN = ['登入逾時', '請再次登入'];
-const PUBLISHED = ['已過期', 'Please log in again'];
+const PUBLISHED = ['已過期', '請再次登入'];
 const CACHE_KEY = 'translations:zh-Hant';
 
 type App = typeof import('./engine') &
@@ -36,7 +36,8 @@ function launch(cache = '') {
 
 const restart = () => launch(app.mmkvStorage.getItem(CACHE_KEY) ?? '');
 const shown = () => [app.translate('login_expired_title'), app.translate('login_expired_message')];
-const publish = (texts: object) => sandbox.control('translations/publish', { language: 'zh-Hant', texts });
+const publish = (texts: object, language = 'zh-Hant') =>
+  sandbox.control('translations/publish', { language, texts });
 const askedLanguages = () => sandbox.requests('translations').map(({ path }) => path.split('/')[3]);
 
 test('starts with the built-in texts of the start language and English', async () => {
@@ -52,7 +53,7 @@ test('starts with the built-in texts of the start language and English', async (
   expect(askedLanguages().sort()).toEqual(['en', 'zh-Hant']);
 });
 
-test('a published set replaces the whole language until an empty one withdraws it', async () => {
+test('a published set goes before the built-in texts until an empty one withdraws it', async () => {
   await publish({ login_expired_title: '已過期' });
   await launch();
   expect(shown()).toEqual(PUBLISHED);
@@ -60,6 +61,17 @@ test('a published set replaces the whole language until an empty one withdraws i
   await restart();
   expect(sandbox.requests('translations').filter(({ status }) => status === 304)).toHaveLength(1);
   expect(shown()).toEqual(PUBLISHED);
+
+  await publish({});
+  await restart();
+  expect(shown()).toEqual(BUILT_IN);
+});
+
+test('a text that only English was published with shows in English, before the built-in one', async () => {
+  await publish({ login_expired_title: '已過期' });
+  await publish({ login_expired_message: 'Log in once more' }, 'en');
+  await launch();
+  expect(shown()).toEqual(['已過期', 'Log in once more']);
 
   await publish({});
   await restart();

@@ -3,6 +3,8 @@ import { translations } from '@tarvo/platform/translations';
 import type { BackendModule } from 'i18next';
 import { debugLogger } from '../logging/debugLogger';
 import packageManifest from '../package.json';
+import { NAMESPACE } from './engine';
+import { FALLBACK_LANGUAGE } from './languages';
 
 const debug = debugLogger('tarvo:i18n');
 
@@ -12,10 +14,11 @@ async function requestTranslation(language: string) {
   return translations.cachedSet(language);
 }
 
-/** The sets are never merged: a key that a published set lacks shows in English. */
-async function loadTexts(language: string) {
-  const published = await requestTranslation(language);
+async function loadTexts(language: string, namespace: string) {
+  const published = namespace === NAMESPACE && (await requestTranslation(language));
   if (published && Object.keys(published).length > 0) return published;
+  // English left unpublished must not go before the built-in texts of another language.
+  if (namespace === NAMESPACE && language === FALLBACK_LANGUAGE) return {};
 
   const builtIn = await loadBuiltInTexts(language);
   if (!builtIn) throw new Error(`No texts for the language "${language}"`);
@@ -26,9 +29,9 @@ async function loadTexts(language: string) {
 export const translationBackend: BackendModule = {
   type: 'backend',
   init() {},
-  read(language, _namespace, done) {
+  read(language, namespace, done) {
     const shouldRetry = false;
-    loadTexts(language).then(
+    loadTexts(language, namespace).then(
       (texts) => done(null, texts),
       (error) => done(error, shouldRetry),
     );

@@ -15,6 +15,8 @@ export interface ReferenceSource<Data> {
   holds(language: LanguageCode): boolean;
   /** Gets only the languages that answered; the others must keep what they hold. */
   store(answers: PerLanguage<Data>): void;
+  /** Where pages find it. */
+  kept?: unknown;
 }
 
 type PerLanguageAtom<Value> =
@@ -27,10 +29,13 @@ export function storeIfChanged<Value>(atom: WritableAtom<unknown, [Value], void>
 }
 
 /** The `holds` and `store` of a source that keeps its answers, as they are, in one atom. */
-export function keptIn<Value>(atom: PerLanguageAtom<Value>): Pick<ReferenceSource<Value>, 'holds' | 'store'> {
+export function keptIn<Value>(
+  atom: PerLanguageAtom<Value>,
+): Omit<ReferenceSource<Value>, 'name' | 'request'> {
   const held = (): PerLanguage<Value> | undefined => globalStore.get(atom);
   const writable: WritableAtom<unknown, [PerLanguage<Value>], void> = atom;
   return {
+    kept: atom,
     holds: (language) => Boolean(held()?.[language]),
     store: (answers) => storeIfChanged(writable, { ...held(), ...answers }),
   };

@@ -1,20 +1,35 @@
 import { network } from '@tarvo/platform/network';
+import { useEffect, useState } from 'react';
 
-const SPLASH_PATIENCE_MS = 10_000;
+const PATIENCE_MS = 4000;
 
 /**
- * The work's result, or nothing as soon as the phone is offline or the backend has been silent for too long. The work
- * goes on, waiting for the network and retrying, but the splash must not wait with it.
+ * For what the traveller can do without: the work's result, or nothing as soon as it fails, the phone is offline or the
+ * backend has been silent for a few seconds. The work goes on, but nobody waits with it.
  */
-export function unlessStalled<Result>(work: Promise<Result>) {
-  return new Promise<Result | undefined>((resolve, reject) => {
-    const timer = setTimeout(() => resolve(undefined), SPLASH_PATIENCE_MS);
+export function unlessStalled<Result>(work: Promise<Result>, patienceMs = PATIENCE_MS) {
+  return new Promise<Result | undefined>((resolve) => {
+    const timer = setTimeout(() => resolve(undefined), patienceMs);
     const unsubscribe = network.subscribe((isConnected) => {
       if (isConnected === false) resolve(undefined);
     });
-    work.then(resolve, reject).finally(() => {
-      clearTimeout(timer);
-      unsubscribe();
-    });
+    work
+      .then(resolve, () => resolve(undefined))
+      .finally(() => {
+        clearTimeout(timer);
+        unsubscribe();
+      });
   });
+}
+
+/** The same for a screen that draws: whether it is still worth waiting for. */
+export function useIsWorthWaiting(isFetching: boolean) {
+  const [isStalled, setIsStalled] = useState(false);
+  if (!isFetching && isStalled) setIsStalled(false);
+  useEffect(() => {
+    if (!isFetching) return;
+    const timer = setTimeout(() => setIsStalled(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isFetching]);
+  return isFetching && !isStalled;
 }

@@ -1,3 +1,5 @@
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { act, renderHook } from '@testing-library/react-native';
 import { atom } from 'jotai';
 import type { LanguageCode } from '../language/languages';
@@ -9,6 +11,7 @@ const namesAtom = atom<PerLanguage<string>>({ en: 'held en', ja: 'held ja', ko: 
 
 async function startLoading(answer: (language: LanguageCode) => string | undefined, isConnected = true) {
   jest.useFakeTimers();
+  simulatedNetwork.set(isConnected);
   const request = jest.fn(async (language: LanguageCode) => answer(language));
   const source = { name: 'useInitializeNames', request, ...keptIn(namesAtom) };
   const { result } = await renderHook(() => useReferenceLoader(source));
@@ -37,6 +40,35 @@ test('loads the current language first, and a language that fails keeps what it 
   });
 });
 
+test.each<[string, () => unknown]>([
+  ['after a pause', () => jest.advanceTimersByTimeAsync(20_000)],
+  [
+    'when the line is back',
+    () => {
+      simulatedNetwork.set(false);
+      simulatedNetwork.set(true);
+    },
+  ],
+  [
+    'when the app comes back',
+    () => {
+      simulatedAppState.set('background');
+      simulatedAppState.set('active');
+    },
+  ],
+])('what was lost is asked for again %s, and only that', async (_, happen) => {
+  let isLost = true;
+  const { request } = await startLoading((language) => (isLost && language === 'ja' ? undefined : 'new'));
+  await runBackgroundStep();
+  isLost = false;
+  request.mockClear();
+
+  await act(async () => void (await happen()));
+  await runBackgroundStep();
+  expect(request.mock.calls).toEqual([['ja']]);
+  expect(globalStore.get(namesAtom)?.ja).toBe('new');
+});
+
 test('an outage loses nothing', async () => {
   await startLoading(() => undefined);
   await runBackgroundStep();
@@ -61,12 +93,12 @@ test('an answer that repeats what is held is not stored again', () => {
 test('slow answers take four connections at the most, and a failure frees its own', async () => {
   jest.useFakeTimers();
   const request = jest.fn(() => new Promise<string>((_, reject) => setTimeout(reject, 5000)));
-  const { result } = await renderHook(() =>
-    useReferenceLoader({ name: 'slow', request, ...keptIn(namesAtom) }),
-  );
-  await act(async () => {
-    for (let loader = 0; loader < 6; loader++) void result.current[2](true);
-  });
+  for (let loader = 0; loader < 6; loader++) {
+    const { result } = await renderHook(() =>
+      useReferenceLoader({ name: 'slow', request, ...keptIn(namesAtom) }),
+    );
+    await act(async () => void result.current[2](true));
+  }
   expect(request).toHaveBeenCalledTimes(4);
 
   await act(() => jest.advanceTimersByTimeAsync(10_000));

@@ -1,12 +1,14 @@
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { Semaphore } from 'es-toolkit';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getResolvedLanguage } from '../language/engine';
 import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
 import { debugLogger } from '../logging/debugLogger';
 import { appInitializationTaskManager } from './DelayTaskManager';
 import { otherLanguageRequestPromiseMap } from './otherLanguageRequests';
 import type { PerLanguage, ReferenceSource } from './referenceSource';
+import { markLost } from './useReferenceQuestion';
+import { useUntilAnswered } from './useUntilAnswered';
 
 export type ReferenceLoader = readonly [
   isPreferredDataLoaded: boolean,
@@ -31,18 +33,16 @@ async function requestInTurn<Data>(source: ReferenceSource<Data>, language: Lang
   }
 }
 
-async function loadOtherLanguages<Data>(source: ReferenceSource<Data>, current: LanguageCode) {
+async function loadOtherLanguages<Data>(
+  source: ReferenceSource<Data>,
+  current: LanguageCode,
+  wanted: readonly LanguageCode[],
+) {
   const debug = debugOf(source);
   const requests = otherLanguageRequestPromiseMap(async (language) => {
+    if (!wanted.includes(language)) return undefined;
     debug('Fetching data, lang=%s', language);
-    try {
-      const data = await requestInTurn(source, language);
-      debug('Fetched data, lang=%s', language);
-      return data;
-    } catch (error) {
-      debug(`Failed to load ${language}:`, error);
-      return undefined;
-    }
+    return requestInTurn(source, language).catch((error) => void debug(`Failed to load ${language}:`, error));
   }, current);
 
   const answers: PerLanguage<Data> = {};
@@ -51,48 +51,45 @@ async function loadOtherLanguages<Data>(source: ReferenceSource<Data>, current: 
     if (data) answers[language] = data;
   }
   source.store(answers);
-  debug('All data loaded');
+  debug('Answered: %s', Object.keys(answers));
+  return wanted.filter((language) => language !== current && !answers[language]);
 }
 
-interface Progress {
-  onPreferredLoaded(): void;
-  onAllLoaded(): void;
-}
-
-async function load<Data>(source: ReferenceSource<Data>, isConnected: Connectivity, progress: Progress) {
-  const debug = debugOf(source);
-  const language = getResolvedLanguage();
-  if (isConnected === false && source.holds(language)) {
-    debug('Using cached data (offline)');
-    return progress.onPreferredLoaded();
-  }
-
-  try {
-    debug('Fetching preferred data, lang=%s', language);
-    const data = await requestInTurn(source, language);
-    if (data) {
-      debug('Fetched preferred data, lang=%s', language);
-      source.store({ [language]: data });
-      progress.onPreferredLoaded();
-    }
-    await appInitializationTaskManager.runTask(() => loadOtherLanguages(source, language));
-    progress.onAllLoaded();
-  } catch (error) {
-    debug('Failed to initialize data:', error);
-    if (source.holds(language)) progress.onPreferredLoaded();
-  }
-}
-
-/** Loads the current language at once and the other four in the background. A run never rejects. */
+/** Loads the current language at once and the other four in the background, until each was answered. */
 export function useReferenceLoader<Data>(source: ReferenceSource<Data>): ReferenceLoader {
+  const debug = debugOf(source);
   const [isPreferredDataLoaded, setIsPreferredDataLoaded] = useState(false);
   const [isAllDataLoaded, setIsAllDataLoaded] = useState(false);
+  const missing = useRef<readonly LanguageCode[]>(LANGUAGES_CODES);
 
-  const initialize = (isConnected: Connectivity = null) =>
-    load(source, isConnected, {
-      onPreferredLoaded: () => setIsPreferredDataLoaded(true),
-      onAllLoaded: () => setIsAllDataLoaded(true),
-    });
+  /** Says whether everything was answered. */
+  async function load() {
+    const language = getResolvedLanguage();
+    if (missing.current.includes(language)) {
+      debug('Fetching preferred data, lang=%s', language);
+      const data = await requestInTurn(source, language).catch((error) => void debug('Failed:', error));
+      if (data) source.store({ [language]: data });
+      markLost(source.kept, !data);
+      if (source.holds(language)) setIsPreferredDataLoaded(true);
+      // The other languages would only wait for the same silent backend.
+      if (!data) return false;
+    }
+    missing.current = await appInitializationTaskManager.runTask(() =>
+      loadOtherLanguages(source, language, missing.current),
+    );
+    setIsAllDataLoaded(true);
+    return missing.current.length === 0;
+  }
+  const askUntilAnswered = useUntilAnswered(load);
+
+  async function initialize(isConnected: Connectivity = null) {
+    missing.current = LANGUAGES_CODES;
+    if (isConnected === false && source.holds(getResolvedLanguage())) {
+      debug('Using cached data (offline)');
+      setIsPreferredDataLoaded(true);
+    }
+    await askUntilAnswered();
+  }
 
   return [isPreferredDataLoaded, isAllDataLoaded, initialize];
 }

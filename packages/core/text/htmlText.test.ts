@@ -1,7 +1,8 @@
 import { convertHtmlAnchorsToMarkdown, createHTMLSpanTag, isHTML } from './htmlText';
 
 test.each([
-  ['one\ntwo', 'onetwo'],
+  ['one\n two', 'one two'],
+  ['請提早\n到達。\n<b>T1</b>', '請提早到達。<b>T1</b>'],
   ['one   two', 'one two'],
   ['one\ttwo', 'one\ttwo'],
 ])('a span around %j holds %j', (text, inside) => {

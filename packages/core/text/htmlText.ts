@@ -7,9 +7,15 @@ const FIRST_TAG = /<\/?[a-z][^>]*>?/i;
 // would freeze the app.
 const ANCHOR = /<a\s(?=([^<>]*href=(["'])))\1((?:(?!\2).)*)\2[^<>]*>((?:(?!<a\s).)*?)<\/a>/gi;
 
-/** Line feeds go without leaving a blank, which would show as a gap in Chinese or Japanese. */
+/** Chinese and Japanese, and their punctuation. */
+const UNSPACED = /[\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]/;
+
+/** A line feed is a blank between words, but would show as a gap beside a Chinese or Japanese letter. */
 export function collapseHtmlWhitespace(html: string) {
-  return html.replaceAll('\n', '').replace(/\s{2,}/g, ' ');
+  return html.replace(/\s+/g, (run, start: number) => {
+    if (!run.includes('\n')) return run.length > 1 ? ' ' : run;
+    return UNSPACED.test(`${html[start - 1]}${html[start + run.length]}`) ? '' : ' ';
+  });
 }
 
 export function createHTMLSpanTag(text: string) {

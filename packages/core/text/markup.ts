@@ -4,8 +4,6 @@
 export const removeHTMLTags = (text: string) =>
   text.replace(/<[^>]*>?/g, (run) => (run.endsWith('>') ? '' : run));
 
-export const replaceBrToNewLine = (text: string) => text.replace(/<br\s?\/>/g, '\n');
-
 export const removeHTMLNonBreakingSpaces = (text: string) => text.replaceAll('&nbsp;', ' ');
 
 /** "&amp;" goes first, so that an entity which was escaped twice is decoded too. */
@@ -16,16 +14,20 @@ export const removeBackSlashes = (text: string) => text.replaceAll('\\', '');
 
 export const removeUnescapedMarkdownSymbols = (text: string) => text.replace(/(?<!\\)\*/g, '');
 
+const IMAGE_TITLE = /\s(?:"[^"]*"|'[^']*')$/;
+
 /** Neither part reaches into the next image. */
 const MARKDOWN_IMAGE = /!\[((?:[^\]!]|!(?!\[))*)\]\(((?:[^)!]|!(?!\[))*)\)/g;
 
 function replaceMarkdownImages(
   markdown: string,
-  replace: (url: string, alternative: string) => string | undefined,
+  replace: (url: string, alternative: string, title: string) => string | undefined,
 ) {
   return markdown.replace(MARKDOWN_IMAGE, (image, alternative: string, address: string) => {
-    const url = address.trim();
-    return (/[\n\r]/.test(url) ? undefined : replace(url, alternative)) ?? image;
+    const target = address.trim();
+    const [title = ''] = target.match(IMAGE_TITLE) ?? [];
+    const url = target.slice(0, target.length - title.length).trim();
+    return (/[\n\r]/.test(url) ? undefined : replace(url, alternative, title)) ?? image;
   });
 }
 
@@ -33,8 +35,8 @@ export const removeMarkdownImages = (markdown: string) => replaceMarkdownImages(
 
 /** An image whose address cannot be resolved stays as it is. */
 export const normalizeMarkdownImageURLs = (markdown: string, baseUrl: string) =>
-  replaceMarkdownImages(markdown, (url, alternative) =>
-    URL.canParse(url, baseUrl) ? `![${alternative}](${new URL(url, baseUrl)})` : undefined,
+  replaceMarkdownImages(markdown, (url, alternative, title) =>
+    URL.canParse(url, baseUrl) ? `![${alternative}](${new URL(url, baseUrl)}${title})` : undefined,
   );
 
 /** Gives "//host" links a scheme and evens out the dashes of lists. */

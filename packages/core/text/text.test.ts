@@ -3,13 +3,18 @@ import { isHan, isLetterOrNumber } from './characterClasses';
 import { extractURLs } from './extractURLs';
 import { convertHtmlAnchorsToMarkdown, isHTML } from './htmlText';
 import * as markup from './markup';
+import { plainTextOfHtml } from './plainTextOfHtml';
 import * as urls from './urls';
 import * as validators from './validators';
 import { hasChineseCharacter, indexOfQueryAtWordStart, normalizeString } from './wordSearch';
 
 test.each([
   [markup.removeHTMLTags, '<p\nclass="a">1</p> < 2', '1 < 2'],
-  [markup.replaceBrToNewLine, 'a<br/>b<br />c<br>d', 'a\nb\nc<br>d'],
+  [
+    plainTextOfHtml,
+    '<p>Lifts &amp; stairs:<br>use&nbsp;<b>P4</b></p>\n<p>&lt;P1&gt; is&nbsp;full</p>',
+    'Lifts & stairs:\nuse P4\n<P1> is full',
+  ],
   [markup.convertSpecialCharacters, '&amp;lt; &quot; &apos;', "< &quot; '"],
   [markup.removeUnescapedMarkdownSymbols, '**5\\* _hotel_**', '5\\* _hotel_'],
   [markup.removeMarkdownImages, 'Buses run.\n\n![A bus](//images.example/bus.svg)', 'Buses run.'],
@@ -20,6 +25,8 @@ test.each([
 
 test.each([
   [markup.removeHTMLTags, '<'],
+  [plainTextOfHtml, '<br '],
+  [plainTextOfHtml, '\n'],
   [markup.removeMarkdownImages, '!['],
   [markup.removeMarkdownImages, '![a]('],
   [markup.removeMarkdownImages, `![a](${' '.repeat(2000)}`],
@@ -35,6 +42,7 @@ test.each([
 
 test.each([
   ['![a]( //x.test/a.png\n) (note)', '![a](https://x.test/a.png) (note)'],
+  ['![a](/a.png "East hall")', '![a](https://www.test/a.png "East hall")'],
   ['![](b c.png)', '![](https://www.test/dir/b%20c.png)'],
   ['![a](one\ntwo) [link](/x)', '![a](one\ntwo) [link](/x)'],
   ['![a](http://[)', '![a](http://[)'],

@@ -5,6 +5,7 @@ import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/domain
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import type { AlertButton } from '@tarvo/platform/alerts/types';
 import { useMemo } from 'react';
 
@@ -14,12 +15,18 @@ const THROTTLE_MS = 1000;
 
 type MaintenanceCheck = (options?: { buttons?: AlertButton[] }) => Promise<boolean>;
 
-/** A call that comes too soon shares the answer of the last one, so a double tap cannot slip past a block. */
+/** A call that comes during the last one or too soon after it shares its answer, so a double tap cannot slip past. */
 function sharingAnswers(check: MaintenanceCheck): MaintenanceCheck {
-  let last: { at: number; answer: Promise<boolean> } | undefined;
+  let last: { until: number; answer: Promise<boolean> } | undefined;
   return (options) => {
-    if (!last || Date.now() - last.at >= THROTTLE_MS) last = { at: Date.now(), answer: check(options) };
-    return last.answer;
+    if (last && Date.now() < last.until) return last.answer;
+    const call = { until: Number.POSITIVE_INFINITY, answer: check(options) };
+    const startedAt = Date.now();
+    void call.answer.then(() => {
+      call.until = startedAt + THROTTLE_MS;
+    });
+    last = call;
+    return call.answer;
   };
 }
 
@@ -38,7 +45,11 @@ export function useFeatureMaintenance(id: FeatureMaintenanceId) {
       sharingAnswers(async (options) => {
         const source = `displayFeatureMaintenanceAlertIfNecessary: [${id}]`;
         debug(`${source} Checking feature maintenance status`);
-        const outcome = await refetch({ throwOnError: true }).catch((error: unknown) => ({ failure: error }));
+        const outcome = await unlessStalled(
+          refetch({ throwOnError: true }).catch((error: unknown) => ({ failure: error })),
+        );
+        // A check that is not answered lets people in.
+        if (!outcome) return false;
         if ('failure' in outcome) {
           debug(`${source} error=%s`, outcome.failure);
           return outcome.failure instanceof CancelledError;

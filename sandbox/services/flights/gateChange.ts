@@ -9,7 +9,7 @@ export function notifyGateChange(flight: OperatingFlightSegment, gate: string) {
   const [number] = numbersOf(flight);
   const title: Translated = [
     `Gate change: ${number}`,
-    `登機閘口更改：${number}`,
+    `閘口更改：${number}`,
     `登机口变更：${number}`,
     `搭乗口変更：${number}`,
     `탑승구 변경: ${number}`,

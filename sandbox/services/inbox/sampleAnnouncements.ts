@@ -32,7 +32,7 @@ export function sampleAnnouncements(): { hoursAgo: number; title: Translated; bo
       ],
       body: [
         `From 01:00 to 04:30 buses replace the train to the outer gates. They leave every ten minutes.\n\n${train}`,
-        `凌晨 1 時至 4 時 30 分，前往遠端登機閘口的列車將由巴士代替，每十分鐘一班。\n\n${train}`,
+        `凌晨 1 時至 4 時 30 分，前往遠端閘口的列車將由巴士代替，每十分鐘一班。\n\n${train}`,
         `凌晨 1:00 至 4:30，前往远端登机口的列车将由巴士代替，每十分钟一班。\n\n${train}`,
         `1:00〜4:30 はサテライト行きシャトルに代わり、バスを10分間隔で運行します。\n\n${train}`,
         `01:00~04:30에는 탑승동행 열차 대신 버스가 10분 간격으로 운행합니다.\n\n${train}`,

@@ -42,6 +42,7 @@ export const receiptPage = (visitor: Visitor) =>
     visitor,
     TEXTS.receipt,
     html`<div class="upload">
+      <label>${visitor.say(TEXTS.receiptNumber)}<input inputmode="numeric" /></label>
       <label>${visitor.say(TEXTS.photo)}<input type="file" accept="image/*" /></label>
     </div>${backLink(visitor)}`,
   );

@@ -11,6 +11,7 @@ export const REWARDS_TEXTS = {
   points: ['Points', '積分', '积分', 'ポイント', '포인트'],
   coupons: ['My e-coupons', '我的電子優惠券', '我的电子优惠券', 'マイクーポン', '내 쿠폰'],
   receipt: ['Upload a receipt', '上載收據', '上传收据', 'レシートをアップロード', '영수증 올리기'],
+  receiptNumber: ['Receipt number', '收據號碼', '收据号码', 'レシート番号', '영수증 번호'],
   photo: ['Photo of the receipt', '收據照片', '收据照片', 'レシートの写真', '영수증 사진'],
   logIn: ['Log in', '登入', '登录', 'ログイン', '로그인'],
   logOut: ['Log out', '登出', '退出登录', 'ログアウト', '로그아웃'],

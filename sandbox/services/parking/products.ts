@@ -13,16 +13,29 @@ interface Product {
   name: Translated;
 }
 
+// The word joiners keep a narrow card from breaking the Japanese names inside their brackets.
 export const PRODUCTS: Product[] = [
   {
     code: 'P4I',
     dailyFee: 160,
-    name: ['Car Park 4 (Indoor)', '四號室內停車場', '四号室内停车场', '第4屋内駐車場', '제4주차장(실내)'],
+    name: [
+      'Car Park 4 (Indoor)',
+      '四號室內停車場',
+      '四号室内停车场',
+      '第4駐車場（屋\u2060内）',
+      '제4주차장(실내)',
+    ],
   },
   {
     code: 'P4O',
     dailyFee: 120,
-    name: ['Car Park 4 (Outdoor)', '四號露天停車場', '四号露天停车场', '第4屋外駐車場', '제4주차장(실외)'],
+    name: [
+      'Car Park 4 (Outdoor)',
+      '四號露天停車場',
+      '四号露天停车场',
+      '第4駐車場（屋\u2060外）',
+      '제4주차장(실외)',
+    ],
   },
   { code: 'CP1', dailyFee: 200, name: ['Car Park 1', '一號停車場', '一号停车场', '第1駐車場', '제1주차장'] },
   { code: 'CP3', dailyFee: 140, name: ['Car Park 3', '三號停車場', '三号停车场', '第3駐車場', '제3주차장'] },

@@ -8,6 +8,7 @@ import {
   userControllerGetProfile,
 } from '@tarvo/api/operations';
 import { encrypt } from '@tarvo/core/auth/rsa';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { storeSessionOf } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { now, setClock } from '../../frame/clock';
@@ -22,8 +23,10 @@ const linkOf = async (id: string) => (await ownTags()).find((tag) => tag.id === 
 
 async function askForCode(address: string, transfer = false) {
   const body = { email: await encrypt(address), language: 'en' } as const;
-  const answer = await luggoControllerSendEmailValidation({ body, query: { transfer } });
-  return (answer.error ?? answer.data)?.status?.code;
+  return luggoControllerSendEmailValidation({ body, query: { transfer } }).then(
+    ({ data }) => data.status?.code,
+    (error) => refusalOf(error)?.code,
+  );
 }
 
 test('a link and its removal settle with time, and are written into the history', async () => {
@@ -49,7 +52,9 @@ test('a link and its removal settle with time, and are written into the history'
 test("a guest is refused a member's address, and takes over another phone's tags only by a transfer", async () => {
   expect(await askForCode(SAMPLE_MEMBERS.teo.email, true)).toBe(4091);
   expect(await askForCode(OTHER_PHONE_EMAIL)).toBe(4092);
-  expect((await luggoControllerVerifyEmailValidation({ body: { code: SAMPLE_CODE } })).status).toBe(400);
+  await expect(luggoControllerVerifyEmailValidation({ body: { code: SAMPLE_CODE } })).rejects.toMatchObject({
+    status: 400,
+  });
 
   expect(await askForCode(OTHER_PHONE_EMAIL, true)).toBeLessThan(300);
   await luggoControllerVerifyEmailValidation({ body: { code: SAMPLE_CODE } });

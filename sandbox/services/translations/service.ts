@@ -4,7 +4,6 @@ import { Hono } from 'hono';
 import { defineService } from '../../frame/service';
 import { defineState } from '../../frame/state';
 
-/** Nothing is published at first: even a partial set hides the whole built-in language. */
 const published = defineState(() => new Map<string, object>());
 
 const site = new Hono().get('/:distributionId/:secret/:language/simple_json', (context) => {

@@ -50,7 +50,12 @@ function runsOf(date: string, routeCode: string, position: number, everyMinutes:
   );
 }
 
-const coachesOn = (date: string): OperatingCoach[] =>
+interface Timed {
+  id: string;
+  scheduledTimestamp: number;
+}
+
+const coachesOn = (date: string): (OperatingCoach & Timed)[] =>
   COACH_ROUTES.flatMap(([routeCode, agent, city, gateway, district, stops, minutes, every], position) =>
     runsOf(date, routeCode, position, every).map((run) => {
       const outbound = ['VELMORA_INTERNATIONAL_AIRPORT', ...stops];
@@ -67,7 +72,7 @@ const coachesOn = (date: string): OperatingCoach[] =>
     }),
   );
 
-const ferriesOn = (date: string): OperatingFerry[] =>
+const ferriesOn = (date: string): (OperatingFerry & Timed)[] =>
   FERRY_ROUTES.flatMap(([port, agent, every], position) =>
     runsOf(date, port, position, every).map((run, index) => {
       const digits = (position + 1) * 100 + index + 1;
@@ -83,9 +88,7 @@ const ferriesOn = (date: string): OperatingFerry[] =>
     }),
   );
 
-function timetableOf<Run extends { id: string; scheduledTimestamp: number }>(
-  runsOn: (date: string) => Run[],
-) {
+function timetableOf<Run extends Timed>(runsOn: (date: string) => Run[]) {
   return {
     between({ from, to }: { from: number; to: number }) {
       const first = atAirport(Math.max(from, now() - PAST_DAYS * DAY_MS)).date;

@@ -82,7 +82,7 @@ export function breakdownOf({ carWash, couponCode }: Term, lang: LanguageCode): 
   ];
 }
 
-export const feeOf = (term: Term) => sumBy(breakdownOf(term, 'en'), ({ unitAmount }) => unitAmount);
+export const feeOf = (term: Term) => sumBy(breakdownOf(term, 'en'), ({ unitAmount = 0 }) => unitAmount);
 
 export const parkingInfo = (lang: LanguageCode): ValetParkingInfo => ({
   ...FEES,

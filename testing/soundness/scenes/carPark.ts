@@ -78,6 +78,7 @@ export const CAR_PARK: Scenes = {
   },
   'rating a booking': {
     uses: ['contentfulControllerFindAllFeedbackConfig', 'feedbackControllerSubmitFeedback'],
+    passing: ['contentfulControllerFindAllFeedbackConfig'],
     async play() {
       await open('ParkingBookingLandingScreen', { isPaymentSuccess: true, bookRefNo: 'CP100001' });
       await press(/^4 /, 'Submit');

@@ -42,6 +42,14 @@ export const MEMBER: Scenes = {
     forgets: ['bookmarks'],
     play: () => logIn('mira'),
   },
+  'a guest’s page': {
+    isGuest: true,
+    uses: ['contentfulControllerFindAllCarousel'],
+    async play() {
+      await open('Me');
+      await see('me_logIn_button');
+    },
+  },
   'logging out': {
     uses: ['rewards-api', 'userControllerDeleteEndpoints', 'userControllerGetEndpoints'],
     forgets: ['the login', 'parkingBookingRecords', 'bookmarks'],

@@ -17,6 +17,13 @@ export const MESSAGES: Scenes = {
       await see('All (0)');
     },
   },
+  'the inbox': {
+    uses: ['inboxControllerGetMessages', 'announcementsControllerGetMessages'],
+    async play() {
+      await open('InboxScreen');
+      await see(/^All \([1-9]/);
+    },
+  },
   'emptying the inbox': {
     needs: ['inboxControllerDeleteMessages'],
     async play() {

@@ -23,6 +23,7 @@ export const REFERENCE_DATA: Callee[] = [
 export const START: Scenes = {
   'the start': {
     isCertain: true,
+    passing: ['contentfulControllerFindAllAdvertisement'],
     uses: [
       ...REFERENCE_DATA,
       'announcementsControllerGetMessages',
@@ -40,6 +41,31 @@ export const START: Scenes = {
       'userControllerPatchProfile',
     ],
     play: () => reach('Home'),
+  },
+  'the first look at a shop': {
+    isFirstRun: true,
+    needs: ['shopAndDineControllerGetShopAndDineData'],
+    async play() {
+      await open('ShopScreen');
+      await open('ShopDetailScreen', { shopDetail: { brandId: 'amberlane' } });
+      await see('Amberlane Jewellers');
+    },
+  },
+  'the first look at the art': {
+    isFirstRun: true,
+    needs: ['artAndCultureControllerGetArtAndCultureData'],
+    async play() {
+      await open('ArtAndCultureScreen');
+      await see('A Thousand Paper Wings');
+    },
+  },
+  'the first look at the buses': {
+    isFirstRun: true,
+    needs: ['contentfulControllerFindAllBus'],
+    async play() {
+      await open('PublicBusScreen');
+      await see(/Mint Square/);
+    },
   },
   'arriving at the airport': {
     uses: ['inboxControllerCreateMessage'],

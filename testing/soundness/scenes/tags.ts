@@ -100,6 +100,14 @@ export const TAGS: Scenes = {
       await see(/200000000005/);
     },
   },
+  'pairing a Pro tag': {
+    uses: ['luggoControllerGetTagByUserIdAndTagId'],
+    async play() {
+      await open('LuggoProBluetoothPairingScreen');
+      await press(/200000000005/);
+      await reach('LuggoProNamingAndTrackingScreen');
+    },
+  },
   'registering a Pro tag': {
     uses: ['contentfulControllerFindPageById', 'firmwareInfoControllerGetLatestFirmware'],
     needs: ['luggoControllerRegisterTag'],

@@ -1,3 +1,4 @@
+import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sockets } from '../../socketClient';
@@ -96,6 +97,15 @@ export const TRAVEL: Scenes = {
       await open('ShopScreen');
       await open('ShopDetailScreen', { shopDetail: { brandId: 'amberlane' } });
       await see('shopAndDineCard_bookmark_icon');
+    },
+  },
+  'the favourites': {
+    uses: ['bookmarkControllerGetBookmarks'],
+    async play() {
+      const path = { type: 'shop', id: 'amberlane' } as const;
+      await bookmarkControllerAddBookmark({ path, body: { lang: 'en' } });
+      await open('MyFavoriteScreen');
+      await see('Amberlane Jewellers');
     },
   },
   'a page': {

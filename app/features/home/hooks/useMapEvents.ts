@@ -47,8 +47,8 @@ export function useMapEvents() {
     const body = message?.messages?.[language] || 'Proximity Detected';
     const answer = await inboxControllerCreateMessage({
       body: { title, body, type: 'campaign', deliveryTimestamp: Date.now(), read: false, language },
-    });
-    const created = answer.data?.data;
+    }).catch(() => undefined);
+    const created = answer?.data.data;
     if (!created) return;
     await sendNotification({
       title: title || 'Tarvo',

@@ -28,11 +28,10 @@ interface CategoryTabBarProps {
 }
 
 export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps) {
-  const { t, i18n } = useSprintfTranslation();
+  const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();
   const [selectedTab, setSelectedTab] = useAtom(getTransportFilterAtoms(type).selectedTabAtom);
   const tabs = TABS.filter((tab) => !isVOTAMode || tab.value !== LIST_TAB.ALL);
-  const hasLongAllLabel = type === 'coach' && i18n.resolvedLanguage === 'ja';
 
   useEffect(() => {
     if (isVOTAMode) setSelectedTab(LIST_TAB.DEPARTURES);
@@ -65,14 +64,7 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
               style={styles.tab}
               testID={testID}
             >
-              <Typography
-                variant="header9White"
-                style={[
-                  styles.label,
-                  isActive && styles.active,
-                  hasLongAllLabel && name === 'all' && styles.small,
-                ]}
-              >
+              <Typography variant="header9White" style={[styles.label, isActive && styles.active]}>
                 {label}
               </Typography>
               {isActive && <View style={styles.underline} />}
@@ -94,7 +86,6 @@ const styles = StyleSheet.create({
   tab: { flex: 1, height: 30, alignItems: 'center', justifyContent: 'center' },
   label: { lineHeight: 16, textAlign: 'center' },
   active: { color: COLORS.yellow },
-  small: { fontSize: 11 },
   underline: {
     position: 'absolute',
     bottom: -2,

@@ -3,8 +3,7 @@ import get from 'es-toolkit/compat/get';
 /** For a lookup that someone waits for. By default its retries would wait for the network. */
 export const FAIL_WHEN_OFFLINE = { networkMode: 'always' } as const;
 
-/** A failure is either the server's envelope itself, or an HTTP error that holds it. */
 export function serverMessageOf(failure: unknown) {
-  const message: unknown = get(failure, 'status.message') ?? get(failure, 'response.data.status.message');
+  const message: unknown = get(failure, 'response.data.status.message');
   return typeof message === 'string' && message ? message : undefined;
 }

@@ -1,4 +1,4 @@
-import { type UseQueryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type UseQueryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 import {
   bookmarkControllerAddBookmark,
   bookmarkControllerDeleteBookmark,
@@ -6,6 +6,8 @@ import {
 } from '@tarvo/api/operations';
 import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
 import { useMemberId } from '../../auth/useMemberId';
+import { refusalOf } from '../../http/failure';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { getResolvedLanguage } from '../../language/engine';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
@@ -24,10 +26,12 @@ interface Change {
 export const bookmarkListsKey = (type: BookmarkType) => ['bookmarkQuery', type];
 
 async function fetchBookmarks(type: BookmarkType): Promise<BookmarkList | null> {
-  const result = await bookmarkControllerGetBookmarks({ path: { type } });
-  if (result.status === 404) return { bookmarkList: [] };
-  if (result.error !== undefined) throw result;
-  return result.data.data ?? null;
+  try {
+    return (await bookmarkControllerGetBookmarks({ path: { type } })).data.data ?? null;
+  } catch (error) {
+    if (refusalOf(error)?.httpStatus === 404) return { bookmarkList: [] };
+    throw error;
+  }
 }
 
 /** The list is fetched only on an explicit refetch, unless `enabled` is passed. */
@@ -38,7 +42,7 @@ export function useBookmarkApi(
   const isMember = useMemberId() !== undefined;
   const queryClient = useQueryClient();
 
-  const bookmarkQuery = useQuery({
+  const bookmarkQuery = useScreenQuery({
     queryKey: [...bookmarkListsKey(type), isMember],
     queryFn: () => fetchBookmarks(type),
     enabled: false,
@@ -65,7 +69,6 @@ export function useBookmarkApi(
       bookmarkControllerAddBookmark({
         path: { type, id },
         body: { startToken, lang: getResolvedLanguage() },
-        throwOnError: true,
       }),
     onSuccess(_, { id, onSuccess }) {
       markTracked(id, true);
@@ -76,8 +79,7 @@ export function useBookmarkApi(
   });
 
   const deleteBookmarkMutate = useMutation({
-    mutationFn: ({ id }: Change) =>
-      bookmarkControllerDeleteBookmark({ path: { type, id }, throwOnError: true }),
+    mutationFn: ({ id }: Change) => bookmarkControllerDeleteBookmark({ path: { type, id } }),
     onMutate: ({ id }) => markTracked(id, false),
     onSuccess(_, { id, onSuccess }) {
       markTracked(id, false);

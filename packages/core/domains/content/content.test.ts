@@ -35,7 +35,8 @@ test('an answer without its list of carousels leaves the stored ones', async () 
   const held = { en: [{ id: 'held', title: '', items: [] }] };
   globalStore.set(contentfulCarouselAtom, held);
   sandbox.fault({ operation: 'contentfulControllerFindAllCarousel', data: {} });
-  await load(useInitializeCarousel);
+  const { result } = await renderHookInApp(useInitializeCarousel);
+  await act(() => result.current[2](true));
   expect(globalStore.get(contentfulCarouselAtom)).toEqual(held);
 });
 

@@ -71,7 +71,8 @@ export const useInitializeFacilities = () =>
 /** An agent whose answer has no data keeps the link that is held. */
 async function getBondedBusAgentData(lang: LanguageCode) {
   const find = async (id: string) =>
-    (await contentfulControllerFindExternalLinkById({ query: { lang, id } })).data?.data;
+    (await contentfulControllerFindExternalLinkById({ query: { lang, id } }).catch(() => undefined))?.data
+      .data;
   const [first, second] = await Promise.all([find(EXTERNAL_LINK_IDS.BBA1), find(EXTERNAL_LINK_IDS.BBA2)]);
   if (!first && !second) return undefined;
 

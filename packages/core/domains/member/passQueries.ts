@@ -1,14 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import { userControllerGenerateMembershipCard } from '@tarvo/api/operations';
 import { userControllerGenerateGoogleMembershipCardOptions } from '@tarvo/api/queries';
 import { isAndroid, isIOS } from '../../device/platform';
 import { usePayloadQuery } from '../../http/payloadHooks';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { useLanguage } from '../../language/useLanguage';
 
 /** The bytes of the pass file for the wallet on iOS. */
 export function useProfileUserGenerateMembershipCardQuery() {
   const lang = useLanguage();
-  const query = useQuery({
+  const query = useScreenQuery({
     queryKey: ['userControllerGenerateMembershipCard', lang],
     queryFn: () =>
       userControllerGenerateMembershipCard({
@@ -18,8 +18,7 @@ export function useProfileUserGenerateMembershipCardQuery() {
       }),
     enabled: isIOS(),
   });
-  // A failed download resolves too, and its body is an error text that no wallet may get as a pass.
-  const passFile: ArrayBuffer | undefined = query.data?.error ? undefined : query.data?.request?.response;
+  const passFile: ArrayBuffer | undefined = query.data?.request?.response;
   return [passFile, query] as const;
 }
 

@@ -101,6 +101,6 @@ test.each([
 test('an error answer is never handed out as a pass', async () => {
   sandbox.fault({ operation: 'userControllerGenerateMembershipCard', status: 500 });
   const { result } = await renderHookInApp(useProfileUserGenerateMembershipCardQuery, { os: 'ios' });
-  await waitFor(() => expect(result.current[1].isSuccess).toBe(true), PATIENTLY);
+  await waitFor(() => expect(result.current[1].isError).toBe(true), PATIENTLY);
   expect(result.current[0]).toBeUndefined();
 });

@@ -2,8 +2,6 @@ import { userControllerGetProfileOptions, userControllerPatchProfileMutation } f
 import { isAxiosError } from 'axios';
 import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 
-const RETRIES = 3;
-
 export const isIncompleteProfileError = (error: unknown) =>
   isAxiosError(error) && error.response?.status === 424;
 
@@ -13,8 +11,6 @@ export const useProfileGetProfileLazyQuery = () =>
     enabled: false,
     gcTime: 0,
     staleTime: 0,
-    // Asking again cannot complete a profile, and the member is waiting for the login to go on.
-    retry: (failures, error) => failures < RETRIES && !isIncompleteProfileError(error),
   });
 
 export const useProfileUpdateUserProfileMutation = () =>

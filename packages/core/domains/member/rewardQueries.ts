@@ -46,7 +46,7 @@ export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string
   const [payload, query] = usePayloadQuery({
     ...issControllerRedeemMemberStoresOfferOptions({ body }),
     // Without the cache's abort signal, so that leaving the screen does not break the call off half way.
-    queryFn: async () => (await issControllerRedeemMemberStoresOffer({ body, throwOnError: true })).data,
+    queryFn: async () => (await issControllerRedeemMemberStoresOffer({ body })).data,
     enabled: false,
     gcTime: 0,
     staleTime: 0,

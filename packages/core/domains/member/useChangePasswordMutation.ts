@@ -4,7 +4,7 @@ import { useWrite } from '../../http/useWrite';
 
 async function sendPassword(newPassword: string) {
   if (!(await getUserCredentialsStore())?.accessToken) throw new Error('No access token');
-  await userControllerChangePassword({ body: { newPassword }, throwOnError: true });
+  await userControllerChangePassword({ body: { newPassword } });
 }
 
 export function useChangePasswordMutation() {

@@ -7,8 +7,6 @@ import type { PushSubscriptionLevel, PushSubscriptionSettings } from '@tarvo/api
 import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { persistedAtom } from '../../storage/persistedAtom';
 
-const MAX_RETRIES = 3;
-
 export const settingsAtLevel = (level: PushSubscriptionLevel): PushSubscriptionSettings => ({
   announcement: level,
   flights: level,
@@ -27,11 +25,7 @@ export const pushSubscriptionSettingsAtom = persistedAtom(
 export const isMissingSettingsError = (error: { status?: number } | null) => error?.status === 404;
 
 export function usePushSubscriptionSettingsOptionsQuery() {
-  return usePayloadQuery({
-    ...subscriptionControllerGetSubscriptionSettingsOptions(),
-    // The first set-up waits for this answer, and asking again would not change it.
-    retry: (failures, error) => !isMissingSettingsError(error) && failures < MAX_RETRIES,
-  });
+  return usePayloadQuery(subscriptionControllerGetSubscriptionSettingsOptions());
 }
 
 export function usePushSubscriptionSettingsMutation() {

@@ -45,7 +45,6 @@ async function searchBackend(keyword: string, coachKeys: SearchKeyMap, ferryKeys
         ferries: criteriaOf(ferryKeys, ['ferries', 'ports', 'agents']),
         ...timeCriterion(coachKeys),
       },
-      throwOnError: true,
     });
     const { ferries, coaches } = data.data ?? {};
     return {

@@ -1,9 +1,11 @@
 import { compact, orderBy } from 'es-toolkit';
 import { atom, useAtomValue } from 'jotai';
+import { useReferenceQuestion } from '../../startup/useReferenceQuestion';
 import { useBookmarkApi } from '../bookmarks/useBookmarkApi';
 import { artAndCultureAtom } from '../content/stores';
 import { useLocaleAtomValue } from '../content/useLocaleAtomValue';
 import { mapShopsToTotalNumbersMapping } from './brandCategories';
+import { shopAtom } from './shopAtom';
 import type { ShopSummary } from './shopSummaries';
 import { useShopSummaries, useShops } from './useShops';
 
@@ -18,6 +20,8 @@ export function useMyFavouriteBookmarks() {
   const shopBookmarks = useBookmarkApi('shop', { enabled: true });
   const artBookmarks = useBookmarkApi('art', { enabled: true });
   const { shopAndDineResponse } = useShops();
+  const shopData = useReferenceQuestion(shopAtom);
+  const artData = useReferenceQuestion(artAndCultureAtom);
   const summaries = useShopSummaries();
   const art = useLocaleAtomValue(artAndCultureAtom);
   const category = useAtomValue(filterAtom);
@@ -46,6 +50,8 @@ export function useMyFavouriteBookmarks() {
   return {
     shopsInfo: shopAndDineResponse && entries.length > 0 ? shopsInfo : undefined,
     artAndCultureInfo: art && entries.length > 0 ? artAndCultureInfo : undefined,
+    /** What the list depends on. */
+    questions: [shopBookmarks.bookmarkQuery, artBookmarks.bookmarkQuery, shopData, artData],
     isFetching: shopBookmarks.bookmarkQuery.isFetching || artBookmarks.bookmarkQuery.isFetching,
   };
 }

@@ -34,7 +34,7 @@ export function splitHistory(history: LuggoBaggageHistory[], linkedFlightId: str
         flightIdentifier,
         events: events
           .filter(isShownEvent)
-          .map(({ eventType, belt, estimatedTime, recordTimestamp }, index) => ({
+          .map(({ eventType, belt, estimatedTime, recordTimestamp = 0 }, index) => ({
             eventType,
             belt,
             estimatedTime,

@@ -19,6 +19,14 @@ const link = (tagId: string, body: FlightLinkTarget) =>
 const unlink = (tagId: string, target: FlightLinkTarget) =>
   luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
 
+/** Waits for every answer, since what follows fetches the tags again. */
+async function allAccepted(requests: Promise<{ status: number }>[], accepted: number[], refusal: string) {
+  const answers = await Promise.allSettled(requests);
+  if (answers.every((answer) => answer.status === 'fulfilled' && accepted.includes(answer.value.status)))
+    return true;
+  throw new Error(refusal);
+}
+
 /**
  * Links one tag. The link screen links several at once, so no screen calls this.
  * @public
@@ -46,9 +54,11 @@ export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
   const invalidate = useInvalidateLinks();
   const mutation = useWrite({
     async mutationFn(target: FlightLinkTarget) {
-      const answers = await Promise.all(tagIds.map((tagId) => link(tagId, target)));
-      if (answers.every(({ status }) => status === 200 || status === 201)) return true;
-      throw new Error('Failed to post flight links');
+      return allAccepted(
+        tagIds.map((tagId) => link(tagId, target)),
+        [200, 201],
+        'Failed to post flight links',
+      );
     },
     onSettled: () => invalidate(tagIds),
   });
@@ -60,9 +70,11 @@ export function useLuggoBatchDeleteFlightLinksMutation() {
   const mutation = useWrite({
     mutationKey: ['luggoControllerBatchDeleteFlightLinks'],
     async mutationFn({ tagIds, ...target }: FlightLinkTarget & { tagIds: string[] }) {
-      const answers = await Promise.all(tagIds.map((tagId) => unlink(tagId, target)));
-      if (answers.every(({ status }) => status === 200)) return true;
-      throw new Error('Failed to delete flight links');
+      return allAccepted(
+        tagIds.map((tagId) => unlink(tagId, target)),
+        [200],
+        'Failed to delete flight links',
+      );
     },
     onSettled: (_result, _error, { tagIds }) => invalidate(tagIds),
   });

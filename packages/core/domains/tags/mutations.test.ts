@@ -30,11 +30,9 @@ async function renderHooks() {
   return { ...result.current, tagWithId, target };
 }
 
-test('a refused registration rejects with the envelope; an accepted one shows in the list', async () => {
+test('a refused registration rejects; an accepted one shows in the list', async () => {
   const { register, tagWithId } = await renderHooks();
-  await act(() =>
-    expect(register({ id: foreign.id, name: 'Red' })).rejects.toMatchObject({ status: { code: 403 } }),
-  );
+  await act(() => expect(register({ id: foreign.id, name: 'Red' })).rejects.toMatchObject({ status: 403 }));
   await act(() => register({ id: unregistered.id, name: 'Red' }));
   await waitFor(() => expect(tagWithId(unregistered.id)?.name).toBe('Red'));
 });

@@ -39,10 +39,9 @@ export function useLuggoRefreshDeviceInfoMutation() {
   const mutation = useMutation({
     mutationKey: ['luggoControllerRefreshDeviceInfo'],
     async mutationFn(tagIds: string[]) {
-      const answers = await Promise.all(
-        tagIds.map((tagId) => luggoControllerRefreshDeviceInfo({ path: { tagId } })),
-      );
-      return answers.every(({ status }) => status === 201);
+      const refresh = (tagId: string) => luggoControllerRefreshDeviceInfo({ path: { tagId } });
+      const answers = await Promise.allSettled(tagIds.map(refresh));
+      return answers.every((answer) => answer.status === 'fulfilled' && answer.value.status === 201);
     },
   });
   return [mutation.data ?? false, mutation] as const;

@@ -6,20 +6,14 @@ import {
   luggoControllerGetTagByUserIdAndTagId,
 } from '@tarvo/api/operations';
 import { luggoControllerGetAllTagsByDeviceNameOptions } from '@tarvo/api/queries';
-import type { FailureBody } from '@tarvo/api/records';
 import { useOperationQuery, usePayloadQuery } from '../../http/payloadHooks';
 import { historyQueryKey, LAZY_TAG_LIST_QUERY_KEY, tagQueryKey } from './tagCache';
-
-/** Most of these queries count an HTTP error as an answer. This reads the envelope's status from either. */
-export const getAnswerStatus = (answer?: { error?: FailureBody; data?: FailureBody }) =>
-  (answer?.error ?? answer?.data)?.status;
 
 /** Fetches only on `refetch`, whose result holds the payload at `data.data.data`. */
 export function useLuggoGetTagsLazyQuery() {
   return useOperationQuery({
     queryKey: LAZY_TAG_LIST_QUERY_KEY,
-    // Fails on an HTTP failure, so that a refresh keeps the tags it has.
-    queryFn: () => luggoControllerGetAllTagsByUserId({ throwOnError: true }),
+    queryFn: () => luggoControllerGetAllTagsByUserId(),
     enabled: false,
     retry: false,
     staleTime: 0,

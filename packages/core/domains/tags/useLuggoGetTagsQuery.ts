@@ -7,7 +7,7 @@ export const TAG_LIST_QUERY_KEY = ['luggoControllerGetAllTagsByUserId'];
 export function useLuggoGetTagsQuery({ enabled = true } = {}) {
   return useOperationQuery({
     queryKey: TAG_LIST_QUERY_KEY,
-    queryFn: () => luggoControllerGetAllTagsByUserId({ throwOnError: true }),
+    queryFn: () => luggoControllerGetAllTagsByUserId(),
     enabled,
     staleTime: 0,
     gcTime: 0,

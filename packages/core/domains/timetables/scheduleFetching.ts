@@ -1,8 +1,19 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
 
 export const NOT_FOUND = 404;
+
+/** A list of a day that has nothing is refused as not found, which is an answer. */
+export const orNotFound = <Body>(request: Promise<{ status: number; data: Body }>) =>
+  request.then(
+    ({ status, data }) => ({ status, data }),
+    (failure: unknown) => {
+      if (!isAxiosError<Body>(failure) || failure.response?.status !== NOT_FOUND) throw failure;
+      return { status: NOT_FOUND, data: failure.response.data };
+    },
+  );
 
 export interface ScheduleRequest extends Partial<TimeRange> {
   /** "YYYY-MM-DD". Its start and end stand in for missing bounds. */

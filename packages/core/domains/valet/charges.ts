@@ -6,7 +6,8 @@ import { priceText } from '../booking/receiptParts';
 
 export interface ServiceRow {
   title: string;
-  amount: number;
+  /** Absent while nobody knows it. */
+  amount?: number;
 }
 
 export const isCarWashAllowed = (dropOff: Date, pickUp: Date) => pickUp >= addHours(dropOff, 72);
@@ -26,8 +27,9 @@ export function chargesOf(info: ValetParkingInfo, carWash: boolean, discount: nu
     ...(carWash ? [{ title: names.carWash, amount: info.carWashFee }] : []),
     ...(discount > 0 ? [{ title: names.discount, amount: -discount }] : []),
   ];
+  const sum = sumBy(services, ({ amount }) => amount ?? Number.NaN);
   // To the cent, since a sum of fractions would show its binary remainder.
-  return { services, totalAmount: Math.round(sumBy(services, ({ amount }) => amount) * 100) / 100 };
+  return { services, totalAmount: Number.isNaN(sum) ? undefined : Math.round(sum * 100) / 100 };
 }
 
 /** "VMC$80", "- VMC$50", or "VMC$--" for an amount that is missing. */

@@ -1,6 +1,6 @@
 import type { ValetCouponResult, ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
-import get from 'es-toolkit/compat/get';
+import { refusalOf } from '../../http/failure';
 
 export interface ValetCouponState {
   status: 'NONE' | 'SUCCESS' | 'ERROR' | 'CANCELLED';
@@ -14,21 +14,26 @@ export const COUPON_STATES = {
   notRemoved: { status: 'SUCCESS', translateKey: 'valet_parking_personal_info_discount_removal_failed' },
 } as const satisfies Record<string, ValetCouponState>;
 
-const REFUSALS = new Map<unknown, TranslationKey>([
+const REFUSALS = new Map<number | undefined, TranslationKey>([
   [401, 'valet_parking_personal_info_discount_record_not_found'],
   [402, 'valet_parking_personal_info_discount_lose_effectiveness'],
   [403, 'valet_parking_personal_info_discount_expired'],
 ]);
 
-export const refusedCouponState = (failure?: unknown): ValetCouponState => ({
-  status: 'ERROR',
-  translateKey:
-    REFUSALS.get(get(failure, 'status.code')) ?? 'valet_parking_personal_info_discount_error_invalid',
-});
+const errorState = (translateKey: TranslationKey): ValetCouponState => ({ status: 'ERROR', translateKey });
+
+export const INVALID_COUPON = errorState('valet_parking_personal_info_discount_error_invalid');
+
+export function failedCouponState(failure: unknown) {
+  const refusal = refusalOf(failure);
+  if (!refusal) return errorState('generic_error_occurred_try_again');
+  const reason = REFUSALS.get(refusal.code);
+  return reason ? errorState(reason) : INVALID_COUPON;
+}
 
 export const withCouponResult = (
   hold: ValetParkingHoldSpace,
-  result: Partial<ValetCouponResult>,
+  result: ValetCouponResult,
 ): ValetParkingHoldSpace => ({
   ...hold,
   secureHash: result.secureHash ?? hold.secureHash,

@@ -46,10 +46,10 @@ function getBreakdownRows(
   { breakdownList = [], currency = '' }: ValetParkingBooking,
   { hold, isEditBooking, t }: ValetReceiptSources,
 ) {
-  const row = (title: string, amount: number) => ({
+  const row = (title: string, amount?: number) => ({
     title,
-    price: String(Math.abs(amount)),
-    currency: amount < 0 ? `- ${currency}` : currency,
+    price: amount === undefined ? t('generic_empty_value_placeholder') : String(Math.abs(amount)),
+    currency: amount && amount < 0 ? `- ${currency}` : currency,
   });
   const rows = breakdownList.map(({ unitDescription, unitAmount }) => row(unitDescription, unitAmount));
   const refund = isEditBooking && hold.resultCode === HoldSpaceResultCode.Refund ? hold.totalParkingFee : 0;

@@ -54,6 +54,16 @@ test.each([
   logged.mockRestore();
 });
 
+test.each([
+  ['**注意：**請提早到達', '注意：'],
+  ['3월 **필수(사전)**예약', '필수(사전)'],
+  ['請到https://www.tarvo.example/parking查看詳情', 'https://www.tarvo.example/parking'],
+  ['電郵info@tarvo.example。', 'info@tarvo.example'],
+])('%s sets %s apart without blanks around it', async (markdown, part) => {
+  await renderInApp(<Markdown>{markdown}</Markdown>);
+  expect(screen.getByText(part)).toBeOnTheScreen();
+});
+
 test('styles are laid over the base and reach the texts inside', async () => {
   await renderInApp(
     <Markdown selectable style={{ paragraph: { color: 'red' } }}>

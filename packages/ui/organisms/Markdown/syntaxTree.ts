@@ -1,4 +1,5 @@
 import MarkdownIt, { type Token } from 'markdown-it';
+import friendlyToCjk from 'markdown-it-cjk-friendly';
 
 export interface MarkdownNode {
   /** "paragraph", "heading2", "link", … */
@@ -11,13 +12,22 @@ export interface MarkdownNode {
 }
 
 const parser = new MarkdownIt({ html: true, breaks: true, linkify: true });
+// By itself the parser wants a blank between "**" and a letter where a Chinese or Japanese text has none.
+parser.use(friendlyToCjk);
+
+const { linkify } = parser;
 // The library's own way of finding bare domains also links "9.am", and "terminal.It" where a blank is missing.
-parser.linkify.add('www.', {
-  validate: (text, position, linkify) => linkify.testSchemaAt(text, '//', position),
+linkify.add('www.', {
+  validate: (text, position) => linkify.testSchemaAt(text, '//', position),
   normalize(match) {
     match.url = `http://${match.url}`;
   },
 });
+// Nor does such a text put blanks around a bare address: it ends where the plain letters do.
+for (const name of ['test', 'match', 'matchAtStart'] as const) {
+  const find = linkify[name].bind(linkify);
+  Object.assign(linkify, { [name]: (text: string) => find(text.replace(/[\u0080-\uffff]/g, ' ')) });
+}
 
 /** The parser limits the depth of blocks, but not that of emphasis, and too deep a tree overflows the stack. */
 const MAX_DEPTH = 100;

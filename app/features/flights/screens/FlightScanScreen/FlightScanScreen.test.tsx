@@ -51,7 +51,7 @@ test.each([
     () => sandbox.fault({ operation: LOOK_UP, data: { flights: [aFlight('other')] } }),
     1,
   ],
-  ['no answer', PASS, () => sandbox.fault({ operation: LOOK_UP, drop: true }), 1],
+  ['no answer', PASS, () => sandbox.fault({ operation: LOOK_UP, drop: true }), 2],
 ])('%s gives one toast and goes back', async (_, code, prepare, requests) => {
   prepare();
   await scan(code);

@@ -41,7 +41,7 @@ export const WeatherView = memo(function WeatherView() {
 
   const current = weather?.currentWeather;
   const icon = lookUp(CONDITION_ICONS, current?.icon);
-  const [value, symbol] = current ? getTemperatureWithUnitSymbol(current) : ['-', ''];
+  const [value = '-', symbol = ''] = current ? getTemperatureWithUnitSymbol(current) : [];
 
   return (
     <View style={styles.row}>

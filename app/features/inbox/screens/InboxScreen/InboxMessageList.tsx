@@ -1,8 +1,10 @@
 import { type InboxMessage, isAnnouncementMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
+import type { Question } from '@tarvo/core/http/question';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -16,6 +18,7 @@ const debug = debugLogger('tarvo:app:screens:InboxScreen:InboxMessageList');
 interface InboxMessageListProps {
   isLoading: boolean;
   messages: InboxMessage[];
+  questions: Question[];
   refreshing: boolean;
   onRefresh(): void;
   onInboxMessageItemPress(message: InboxMessage): void;
@@ -27,6 +30,7 @@ const InboxMessageListItemSeparator = () => <Divider color={COLORS.separatorGray
 export function InboxMessageList({
   isLoading,
   messages,
+  questions,
   refreshing,
   onRefresh,
   onInboxMessageItemPress,
@@ -52,7 +56,11 @@ export function InboxMessageList({
           />
         )}
         ItemSeparatorComponent={InboxMessageListItemSeparator}
-        ListEmptyComponent={InboxMessageListEmptyView}
+        ListEmptyComponent={
+          <Answered by={questions}>
+            <InboxMessageListEmptyView />
+          </Answered>
+        }
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={{ paddingBottom: bottom }}
       />

@@ -78,10 +78,15 @@ test.each([
   expect(screen.queryByText('Message deleted')).toBeNull();
 });
 
-test('failed fetches end in the empty view', async () => {
+test('failed fetches are not called an empty inbox, and can be tried again', async () => {
   for (const operation of ['inboxControllerGetMessages', 'announcementsControllerGetMessages'])
     sandbox.fault({ operation, drop: true });
   await renderScreen('InboxScreen', InboxScreen);
-  await screen.findByText('The inbox is empty');
+  await screen.findByText('An error occurred. Please try again.');
+  expect(screen.queryByText('The inbox is empty')).toBeNull();
   expect(screen.queryByTestId('inboxPage_headerRightButton_button')).toBeNull();
+
+  sandbox.clearFaults();
+  await press('Try Again');
+  await screen.findByText('Check-in is open');
 });

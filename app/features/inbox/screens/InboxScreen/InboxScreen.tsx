@@ -22,8 +22,16 @@ export function InboxScreen() {
   const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();
   const navigation = useTypedNavigation();
-  const { messages, retentionDays, isLoading, isRefreshing, fetchMessages, refresh, deleteMessage } =
-    useInboxList();
+  const {
+    messages,
+    questions,
+    retentionDays,
+    isLoading,
+    isRefreshing,
+    fetchMessages,
+    refresh,
+    deleteMessage,
+  } = useInboxList();
   const [category, setCategory] = useState<InboxMessageCategoryType>('all');
   const [isManaging, showManageSheet, hideManageSheet] = useCustomBottomSheetModal();
   const listed = messagesInCategory(messages, category);
@@ -56,6 +64,7 @@ export function InboxScreen() {
       <InboxMessageList
         isLoading={isLoading}
         messages={listed}
+        questions={questions}
         refreshing={isRefreshing}
         onRefresh={refresh}
         onInboxMessageItemPress={openMessage}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
 import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
@@ -9,23 +9,21 @@ import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useCallback, useState } from 'react';
 import { messageParams } from '../../messageEvents';
 
-/** Follows the messages only while the phone is online. */
-function useCopyWhileConnected(messages: InboxMessage[]) {
-  const isConnected = useIsConnected();
-  const [copy, setCopy] = useState<InboxMessage[]>([]);
-  if (isConnected && copy !== messages) setCopy(messages);
-  return copy;
-}
-
 /** The messages on screen: fetched at every focus, less those that were swiped away. */
 export function useInboxList() {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const { showSnackbar, hideSnackbar } = useSnackbar();
-  const { messages, inboxMessagesRetentionDays, isFetching, isRefreshing, fetchMessages, refreshMessages } =
-    useInbox();
+  const {
+    messages,
+    questions,
+    inboxMessagesRetentionDays,
+    isFetching,
+    isRefreshing,
+    fetchMessages,
+    refreshMessages,
+  } = useInbox();
   const [, { mutateAsync: sendDelete }] = useMetaInboxDeleteMessagesMutation();
-  const copy = useCopyWhileConnected(messages);
   const [removedKeys, setRemovedKeys] = useState<string[]>([]);
   const [hasFetched, setHasFetched] = useState(false);
 
@@ -35,6 +33,8 @@ export function useInboxList() {
       return hideSnackbar;
     }, [fetchMessages, hideSnackbar]),
   );
+
+  useOnReconnect(() => void fetchMessages());
 
   function refresh() {
     void refreshMessages();
@@ -55,9 +55,10 @@ export function useInboxList() {
   }
 
   return {
-    messages: copy.filter((message) => !removedKeys.includes(messageKey(message))),
+    messages: messages.filter((message) => !removedKeys.includes(messageKey(message))),
     retentionDays: inboxMessagesRetentionDays,
-    isLoading: !hasFetched || (isFetching && !isRefreshing),
+    questions,
+    isLoading: messages.length === 0 && (!hasFetched || (isFetching && !isRefreshing)),
     isRefreshing,
     fetchMessages,
     refresh,

@@ -11,6 +11,15 @@ import { cardStyles } from './cardStyles';
 
 const IDS = TEST_IDS.transportListViewPage.transportCard;
 
+/** What two lines hold on a narrow phone. */
+const MOST_CODE_SHARES = 8;
+
+function codeShareText(numbers: string[]) {
+  if (numbers.length <= MOST_CODE_SHARES) return numbers.join(' ');
+  const shown = numbers.slice(0, MOST_CODE_SHARES - 1);
+  return [...shown, `+${numbers.length - shown.length}`].join(' ');
+}
+
 export function CardNumberRow(props: TransportListCardProps) {
   const { type, operatorIconUrl, operatingNumber, codeShareNumbers, isVOTAMode } = props;
   const isFlight = type === 'flight';
@@ -31,7 +40,7 @@ export function CardNumberRow(props: TransportListCardProps) {
           style={[styles.codeShares, isFlight && styles.flightCodeShares]}
           testID={IDS.CODE_SHARE_NUMBERS}
         >
-          {codeShareNumbers.join(' ')}
+          {codeShareText(codeShareNumbers)}
         </Typography>
       )}
     </View>

@@ -1,21 +1,27 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { transportDataAtomFamily } from '@tarvo/core/domains/schedules/transportStores';
 import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useTypedRoute } from '@tarvo/core/navigation/useTypedRoute';
+import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { ChatbotButton } from '@tarvo/ui/atoms/ChatbotButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { StyleSheet, View } from 'react-native';
+import { useAtomValue } from 'jotai';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomSpace } from '../../hooks/useBottomSpace';
 
 interface EmptyListProps {
   type: TransportType;
   headerHeight: number;
   isChatbotEnabled?: boolean;
+  onRefresh(): void;
 }
 
 const FLIGHTS = {
@@ -27,12 +33,16 @@ const OTHERS = {
   title: 'coach_list_empty_header',
 } as const;
 
-export function EmptyList({ type, headerHeight, isChatbotEnabled }: EmptyListProps) {
+export function EmptyList({ type, headerHeight, isChatbotEnabled, onRefresh }: EmptyListProps) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const navigation = useTypedNavigation();
   const screen = useTypedRoute().name;
   const bottomSpace = useBottomSpace();
+  const query = useAtomValue(getTransportDataAtoms(type).queryAtom);
+  const date = useAtomValue(getTransportFilterAtoms(type).selectedDateAtom);
+  // A search can find nothing in a day that is known.
+  const data = useAtomValue(transportDataAtomFamily(type)).byDate?.[date] ?? query?.data;
   const { picture, title } = type === 'flight' ? FLIGHTS : OTHERS;
 
   function openChat() {
@@ -42,28 +52,36 @@ export function EmptyList({ type, headerHeight, isChatbotEnabled }: EmptyListPro
 
   return (
     <View style={[styles.layer, { top: headerHeight, bottom: bottomSpace }]}>
-      <Picture name={picture} style={styles.picture} />
-      <Typography
-        variant="body7"
-        numberOfLines={2}
-        style={styles.text}
-        testID={TEST_IDS.transportListViewPage.listingPage.NO_RESULT_FOUND_TIPS}
+      <ScrollView
+        contentContainerStyle={styles.column}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       >
-        {t(title)}
-      </Typography>
-      <Typography variant="small2" style={styles.text}>
-        {t('coach_list_empty_body')}
-      </Typography>
-      {isChatbotEnabled && <ChatbotButton textStyle="header4Heavy" buttonHeight={50} onPress={openChat} />}
+        <Answered by={[{ data, error: query?.error, isLoading: false, refetch: onRefresh }]} isOnDark>
+          <Picture name={picture} style={styles.picture} />
+          <Typography
+            variant="body7"
+            numberOfLines={2}
+            style={styles.text}
+            testID={TEST_IDS.transportListViewPage.listingPage.NO_RESULT_FOUND_TIPS}
+          >
+            {t(title)}
+          </Typography>
+          <Typography variant="small2" style={styles.text}>
+            {t('coach_list_empty_body')}
+          </Typography>
+          {isChatbotEnabled && (
+            <ChatbotButton textStyle="header4Heavy" buttonHeight={50} onPress={openChat} />
+          )}
+        </Answered>
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    position: 'absolute',
-    right: SPACINGS.c20,
-    left: SPACINGS.c20,
+  layer: { position: 'absolute', right: SPACINGS.c20, left: SPACINGS.c20 },
+  column: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACINGS.c10,

@@ -85,7 +85,12 @@ export function TransportListView({ ref, ...props }: TransportListViewProps) {
         />
       )}
       {!suspended && rows.length === 0 && (
-        <EmptyList type={type} headerHeight={headerHeight} isChatbotEnabled={props.isChatbotEnabled} />
+        <EmptyList
+          type={type}
+          headerHeight={headerHeight}
+          isChatbotEnabled={props.isChatbotEnabled}
+          onRefresh={refresh}
+        />
       )}
       <ListLayer
         ref={listRef}

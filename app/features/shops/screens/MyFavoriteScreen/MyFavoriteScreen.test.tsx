@@ -7,6 +7,7 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { storeShops } from '@tarvo/testing/shops';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { MyFavoriteScreen } from './MyFavoriteScreen';
 
@@ -36,9 +37,12 @@ test('favourites are counted by category and listed from Z to A, before the art'
   expect(screen.getByText('Explore Entertainment Options')).toBeOnTheScreen();
 });
 
-test('lists that fail to load count as empty', async () => {
+test('lists that fail to load are not called empty, and can be tried again', async () => {
   sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', status: 500 });
   await renderScreen('MyFavoriteScreen', MyFavoriteScreen);
-  expect(await screen.findByText('You have not bookmarked anything yet.')).toBeOnTheScreen();
-  expect(tabs()).toHaveTextContent(/All \(0\)/);
+  await screen.findByText('An error occurred. Please try again.');
+
+  sandbox.clearFaults();
+  await press('Try Again');
+  await screen.findAllByTestId(/myFavoritesListing_/);
 });

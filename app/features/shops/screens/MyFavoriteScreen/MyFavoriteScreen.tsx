@@ -4,6 +4,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -20,7 +21,7 @@ const NO_SHOPS = { all: 0, Shopping: 0, dining: 0, entertainment: 0 };
 
 export function MyFavoriteScreen({ route }: { route: { params?: RouteParams['MyFavoriteScreen'] } }) {
   const { t } = useSprintfTranslation();
-  const { shopsInfo, artAndCultureInfo, isFetching } = useMyFavouriteBookmarks();
+  const { shopsInfo, artAndCultureInfo, questions, isFetching } = useMyFavouriteBookmarks();
   const setFilter = useSetAtom(filterAtom);
   const [selectedTab, setSelectedTab] = useState(0);
   const { type, empty } = FAVOURITE_TABS[selectedTab] ?? FAVOURITE_TABS[0];
@@ -61,7 +62,7 @@ export function MyFavoriteScreen({ route }: { route: { params?: RouteParams['MyF
         setSelectedTab={setSelectedTab}
         testID={filterBar.SCROLL_VIEW}
       />
-      <LoadingContainer isLoading={isFetching}>
+      <LoadingContainer isLoading={isFetching && shops.length + programmes.length === 0}>
         {shops.length + programmes.length > 0 ? (
           <FavouriteList
             shops={shops}
@@ -69,13 +70,15 @@ export function MyFavoriteScreen({ route }: { route: { params?: RouteParams['MyF
             prevRouteName={route.params?.pageTrackingName ?? ''}
           />
         ) : (
-          <MyFavoriteNoItemView
-            source={empty.image}
-            noItemText={t(empty.message)}
-            exploreText={t(empty.button)}
-            exploreAction={explore}
-            testID={empty.testID}
-          />
+          <Answered by={questions}>
+            <MyFavoriteNoItemView
+              source={empty.image}
+              noItemText={t(empty.message)}
+              exploreText={t(empty.button)}
+              exploreAction={explore}
+              testID={empty.testID}
+            />
+          </Answered>
         )}
       </LoadingContainer>
     </View>

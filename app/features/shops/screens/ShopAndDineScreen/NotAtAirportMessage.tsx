@@ -6,9 +6,9 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
 const SLIDE = { duration: 250 };
 
-/** Where the strip's bottom edge lies. On the tab it has to clear the tab bar. */
+/** Where the strip's bottom edge lies. On the tab its text has to clear the bar's round button. */
 const ON_THE_TAB = { shown: 30, hidden: -130 };
-const OVER_THE_MAP = { shown: -50, hidden: -195 };
+const OVER_THE_MAP = { shown: -70, hidden: -195 };
 
 export function NotAtAirportMessage({ isShown, fromNative }: { isShown: boolean; fromNative: boolean }) {
   const { t } = useSprintfTranslation();
@@ -24,5 +24,5 @@ export function NotAtAirportMessage({ isShown, fromNative }: { isShown: boolean;
 
 const styles = StyleSheet.create({
   strip: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
-  banner: { paddingTop: SPACINGS.c20, paddingBottom: 50 },
+  banner: { paddingTop: SPACINGS.c20, paddingBottom: 70 },
 });

@@ -2,7 +2,7 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { Fragment, useRef } from 'react';
@@ -25,11 +25,10 @@ interface IndexSearchProps {
 
 /** A drag passes over every letter, also those that are not drawn. */
 export function IndexSearch({ data, headerHeight, indexSearchHeight }: IndexSearchProps) {
-  const { bottom } = useCachedSafeAreaInsets();
   const lastPosition = useSharedValue(-1);
-  const height = indexSearchHeight - bottom;
+  const height = indexSearchHeight - useFloatingButtonClearance();
   const count = data.length;
-  const shown = thinIndex(data, indexSearchHeight, isIOS() ? 18 : 20);
+  const shown = thinIndex(data, height, isIOS() ? 18 : 20);
   const isDragging = useRef(false);
 
   function dragTo(position: number) {

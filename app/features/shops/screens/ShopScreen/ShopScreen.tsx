@@ -3,14 +3,17 @@ import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { DEFAULT_OPTION } from '@tarvo/core/domains/shops/filter/shopFilter';
 import { useShopFilter } from '@tarvo/core/domains/shops/filter/useShopFilter';
+import { shopAtom } from '@tarvo/core/domains/shops/shopAtom';
 import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useReferenceQuestion } from '@tarvo/core/startup/useReferenceQuestion';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { useSlidingHeader } from '@tarvo/ui/hooks/useSlidingHeader';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import type { FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -35,6 +38,7 @@ export function ShopScreen({ route }: ScreenProps<'ShopScreen'>) {
   const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();
   const { filteredShops, isFiltered, shopFilter, setShopFilter } = useShopFilter();
+  const shops = useReferenceQuestion(shopAtom);
   const hasShops = filteredShops.length > 0;
   const tabs = useQuickTabs(selectedIndex);
   const [headerStyle, onScroll] = useSlidingHeader(hasShops);
@@ -82,7 +86,11 @@ export function ShopScreen({ route }: ScreenProps<'ShopScreen'>) {
         <TabStrip {...tabs} />
       </Animated.View>
       <View style={styles.content} testID={IDS.SHOP_AND_DINE_LISTING_PAGE_VIEW}>
-        {!hasShops && <NoShopsView topInset={headerHeight} />}
+        {!hasShops && (
+          <Answered by={[shops]} style={{ marginTop: headerHeight }}>
+            <NoShopsView topInset={headerHeight} />
+          </Answered>
+        )}
         {hasShops && headerHeight > 0 && (
           <ShopList
             data={filteredShops}

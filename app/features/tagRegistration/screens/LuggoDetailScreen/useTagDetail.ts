@@ -1,9 +1,9 @@
 import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/domains/flights/flightQueries';
 import {
-  getAnswerStatus,
   useLuggoGetBaggageHistoryQuery,
   useLuggoGetTagByTagIdQuery,
 } from '@tarvo/core/domains/tags/tagQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
@@ -17,25 +17,18 @@ export function useTagDetail(tagId: string) {
   const [history, historyQuery] = useLuggoGetBaggageHistoryQuery(tagId);
   const [refreshing, setRefreshing] = useState(false);
 
-  // A refused request counts as an answer, and would take the tag off the screen.
-  const [tag, setTag] = useState(payload?.tag);
-  if (payload?.tag && payload.tag !== tag) setTag(payload.tag);
+  const tag = payload?.tag;
   const [flightInfo] = useFlightOperatingFlightSegmentsGetInfoQuery(tag?.linkedFlight?.flightIdentifier);
 
-  const hasHistoryFailed = (answer: typeof historyQuery.data) =>
-    !answer?.data?.data && getAnswerStatus(answer)?.message !== NO_HISTORY;
+  const hasHistoryFailed = ({ isSuccess, error }: Pick<typeof historyQuery, 'isSuccess' | 'error'>) =>
+    !isSuccess && refusalOf(error)?.message !== NO_HISTORY;
 
   async function reload() {
     setRefreshing(true);
     const tagAnswer = await tagQuery.refetch();
     const historyAnswer = await historyQuery.refetch();
     setRefreshing(false);
-    if (
-      tagAnswer.isError ||
-      !tagAnswer.data?.data ||
-      historyAnswer.isError ||
-      hasHistoryFailed(historyAnswer.data)
-    )
+    if (tagAnswer.isError || hasHistoryFailed(historyAnswer))
       showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') });
   }
 
@@ -46,7 +39,7 @@ export function useTagDetail(tagId: string) {
     refreshing,
     isLoading: tagQuery.isLoading || historyQuery.isLoading,
     isTagFetching: tagQuery.isFetching,
-    isHistoryError: hasHistoryFailed(historyQuery.data),
+    isHistoryError: hasHistoryFailed(historyQuery),
     refetchTag: tagQuery.refetch,
     reload: () => void reload(),
   };

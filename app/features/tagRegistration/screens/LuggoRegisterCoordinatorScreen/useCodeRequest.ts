@@ -1,8 +1,7 @@
-import type { FailureBody } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useLuggoRequestEmailVerificationMutation } from '@tarvo/core/domains/tags/emailMutations';
-import { getAnswerStatus } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
@@ -40,7 +39,7 @@ export function useCodeRequest(isAccountReconnect: boolean) {
   async function send(address: string) {
     const status = await request
       .mutateAsync({ email: address, transfer })
-      .then(getAnswerStatus, (error?: FailureBody) => error?.status);
+      .then(({ data }) => data.status, refusalOf);
     if (typeof status?.code !== 'number') return false;
 
     if (status.code === ADDRESS_IN_USE) {

@@ -1,5 +1,6 @@
 import { useLuggoUpdateTagMutation } from '@tarvo/core/domains/tags/tagMutations';
-import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -42,7 +43,7 @@ export function useTagScan() {
     if (isDecided.current) return;
     isDecided.current = true;
     const tag = lookup.isError ? undefined : payload?.tag;
-    const code = lookup.isError ? undefined : getAnswerStatus(lookup.data)?.code;
+    const code = refusalOf(lookup.error)?.code;
 
     if (tag?.lost) update.mutate({ lost: false }, { onSuccess: onFound, onError: showGenericErrorAlert });
     else if (tag?.addedTimestamp) setMessage('luggo_register_scanning_error_duplicate');

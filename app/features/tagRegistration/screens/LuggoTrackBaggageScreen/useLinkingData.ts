@@ -5,6 +5,7 @@ import {
 import { getActiveTags } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { useLuggoHelpLinks } from '../../hooks/useLuggoHelpLinks';
 
 export function useLinkingData() {
@@ -15,15 +16,16 @@ export function useLinkingData() {
   const [, maintenanceQuery, isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled] =
     useLuggoAnnouncementAndMaintenance();
 
+  const isNoticeComing = useIsWorthWaiting(help.isFetching || maintenanceQuery.isFetching);
+
   return {
     airlines: airlineList?.airlines ?? [],
     airports: airportList?.airports ?? [],
     tags: getActiveTags(tagList?.tags),
     maintenance: { isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled },
     openUserGuide: help.openUserGuide,
-    isFetching: [airlinesQuery, airportsQuery, tagsQuery, help, maintenanceQuery].some(
-      ({ isFetching }) => isFetching,
-    ),
+    isFetching:
+      isNoticeComing || [airlinesQuery, airportsQuery, tagsQuery].some(({ isFetching }) => isFetching),
   };
 }
 

@@ -13,6 +13,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logError } from '@tarvo/core/logging/crashLog';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -61,7 +62,7 @@ export function LuggoTrackMyBaggageScreen() {
   });
 
   async function reconnect() {
-    const message = (await waitForRecord())?.maintenanceMessage;
+    const message = (await unlessStalled(waitForRecord()))?.maintenanceMessage;
     if (message) return alerts.show({ title: '', message });
     logTap('luggoProSeriesReconnectRegisteredTagsTap', {
       button_name: LUGGO_PRO_BUTTON_NAME_MAPPING.RECONNECT_LUGGO_ACCOUNT_BUTTON_NAME,

@@ -1,6 +1,7 @@
 import { getActiveTags, isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
+import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { useState } from 'react';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 
@@ -10,8 +11,7 @@ export function useCentreData() {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   async function reload() {
-    await tagsQuery.refetch();
-    await announcementQuery.refetch();
+    await Promise.all([tagsQuery.refetch(), unlessStalled(announcementQuery.refetch())]);
   }
 
   async function refresh() {
@@ -21,7 +21,8 @@ export function useCentreData() {
   }
 
   useWhileFocused(reload);
-  const isFetching = tagsQuery.isFetching || announcementQuery.isFetching;
+  const isNoticeComing = useIsWorthWaiting(announcementQuery.isFetching);
+  const isFetching = tagsQuery.isFetching || isNoticeComing;
 
   return {
     basicTags: getActiveTags(payload?.tags).filter((tag) => !isLuggoPro(tag)),

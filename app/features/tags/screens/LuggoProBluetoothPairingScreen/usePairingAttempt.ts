@@ -1,6 +1,7 @@
 import { connectDevice, disconnectDevice, requestActivation } from '@tarvo/core/domains/tags/pro/connections';
 import { useLuggoUpdateTagMutation } from '@tarvo/core/domains/tags/tagMutations';
-import { getAnswerStatus, useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
@@ -51,9 +52,9 @@ export function usePairingAttempt(onEnd: (outcome: Outcome, tag: LuggoProPairing
   }
 
   const pair = useEffectEvent(async ({ tag, device }: Attempt): Promise<Outcome> => {
-    const status = getAnswerStatus(tagQuery.data);
-    if (!status) return 'failed';
-    if (status.code === ANOTHER_ACCOUNT) return 'occupied';
+    const refusal = refusalOf(tagQuery.error);
+    if (tagQuery.isError && !refusal) return 'failed';
+    if (refusal?.code === ANOTHER_ACCOUNT) return 'occupied';
     if (tag.lost && (await markFound())) return 'recovered';
     return activate(device);
   });

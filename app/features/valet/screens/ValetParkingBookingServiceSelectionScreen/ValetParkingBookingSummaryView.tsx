@@ -56,7 +56,7 @@ function ValetParkingEstimatedChargesView({
 
 interface SummaryProps {
   services: ServiceRow[];
-  totalAmount: number;
+  totalAmount?: number;
   parkingLocation: ValetParkingLocation;
 }
 

@@ -19,13 +19,11 @@ export function useMetaContentfulAdvertisementListLazyQuery() {
   });
 }
 
-/** Fails on an HTTP failure, so that the periodic reload keeps the places it has instead of storing none. */
 export function useContentfulGetExploreNearbyQuery() {
   const lang = useLanguage();
   return useOperationQuery({
     queryKey: ['getExploreNearbyQuery', lang],
-    queryFn: () =>
-      contentfulControllerFindNearbyShopDineCarouselGroup({ query: { lang }, throwOnError: true }),
+    queryFn: () => contentfulControllerFindNearbyShopDineCarouselGroup({ query: { lang } }),
     retry: false,
   });
 }

@@ -1,4 +1,5 @@
 import * as operations from '@tarvo/api/operations';
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { switchLanguage } from '@tarvo/testing/language';
@@ -11,7 +12,6 @@ import { TNC_IDS } from '../ids/terms';
 import { useMetaContentfulConfigLazyQuery, useMetaContentfulFlightInfoConfigQuery } from './configs';
 import { useMetaContentfulFeatureMaintenanceLazyQuery } from './maintenance';
 import { useMetaContentfulPageQuery } from './pages';
-import { useContentfulGetExploreNearbyQuery } from './promotions';
 import { useMetaPostRecommendationCarouselQuery } from './recommendations';
 import { useMetaContentfulTncQuery } from './terms';
 
@@ -40,29 +40,51 @@ test('content follows the language', async () => {
   await waitFor(() => expect(result.current[0]?.body).toContain('동의'));
 });
 
-test('offline, a query tries once and then waits, with whoever waits for its payload', async () => {
+test('offline, a query fails at once, and is asked again when the line is back', async () => {
   simulatedNetwork.set(false);
   const { result } = await renderHookInApp(useMainTerms);
-  await waitFor(() => expect(result.current[1].fetchStatus).toBe('paused'));
-  const payload = result.current[2]();
+  await waitFor(() => expect(result.current[1].isError).toBe(true));
+  await act(() => expect(result.current[2]()).rejects.toThrow());
 
   await act(() => simulatedNetwork.set(true));
   await waitFor(() => expect(result.current[0]).toBeDefined());
-  expect(await payload).toBe(result.current[0]);
   expect(sandbox.requests()).toHaveLength(1);
 });
 
-test.each<[string, string, number, () => readonly [unknown, { status: string }, ...unknown[]]]>([
-  ['a page', 'success', 1, () => useMetaContentfulPageQuery('taxis')],
-  ['terms', 'error', 4, useMainTerms],
-  ['nearby places', 'error', 1, useContentfulGetExploreNearbyQuery],
-])('a server error on %s ends in %s after %d requests', async (_, status, requests, useContent) => {
-  sandbox.fault({ operation: '*', status: 500 });
-  const { result } = await renderHookInApp(useContent);
-
-  await waitFor(() => expect(result.current[1].status).toBe(status));
-  expect(result.current[0]).toBeUndefined();
+test.each([
+  ['a fault is', { status: 500 }, 2],
+  ['a lost connection is', { drop: true }, 2],
+  ['a time-out on the way is not', { status: 504 }, 1],
+  ['a refusal is not', { status: 404 }, 1],
+])('%s tried again at once: %j', async (_, fault, requests) => {
+  sandbox.fault({ operation: '*', ...fault });
+  const { result } = await renderHookInApp(useMainTerms);
+  await waitFor(() => expect(result.current[1].isError).toBe(true));
   expect(sandbox.requests()).toHaveLength(requests);
+});
+
+test.each<[string, () => unknown]>([
+  ['a minute later', () => jest.advanceTimersByTimeAsync(60_000)],
+  [
+    'when the app comes back',
+    () => {
+      simulatedAppState.set('background');
+      simulatedAppState.set('active');
+    },
+  ],
+])('what nobody answered is asked again %s, and what was refused is not', async (_, happen) => {
+  jest.useFakeTimers();
+  sandbox.fault({ operation: 'contentfulControllerFindPageById', status: 404 });
+  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', status: 500, times: 2 });
+  const { result } = await renderHookInApp(() => ({
+    terms: useMainTerms(),
+    page: useMetaContentfulPageQuery('taxis')[1],
+  }));
+  await waitFor(() => expect(result.current.terms[1].isError && result.current.page.isError).toBe(true));
+
+  await act(async () => void (await happen()));
+  await waitFor(() => expect(result.current.terms[0]).toBeDefined());
+  expect(sandbox.requests('contentfulControllerFindPageById')).toHaveLength(1);
 });
 
 test('a lazy and an eager reader of one configuration share its entry', async () => {
@@ -91,7 +113,6 @@ test('a maintenance check asks anew each time, and a failed one is not repeated'
 });
 
 test('recommendations are traced, and take a new language only at their next fetch', async () => {
-  sandbox.fault({ operation: '*', status: 200 });
   const { result } = await renderHookInApp(() => useMetaPostRecommendationCarouselQuery('hotPicks', null)[1]);
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   const trace = { detail: { name: 'Fetch recommendation data', attributes: { carouselType: 'hotPicks' } } };

@@ -14,12 +14,11 @@ type RequestBody = RecommendationEngineControllerGetCarouselRecommendationsData[
 async function fetchRecommendations(carouselType: string, body: RequestBody) {
   const record = registerPerformanceTrace(PERFORMANCE_TRACES.FETCH_RECOMMENDATION_DATA, { carouselType });
   record?.trace.start().catch(logAnalyticsFailure);
-  const result = await recommendationEngineControllerGetCarouselRecommendations({
-    path: { carouselType },
-    body,
-  });
-  stopPerformanceTraceByTraceRecord(record);
-  return result;
+  try {
+    return await recommendationEngineControllerGetCarouselRecommendations({ path: { carouselType }, body });
+  } finally {
+    stopPerformanceTraceByTraceRecord(record);
+  }
 }
 
 /** Neither language nor extension is in the key: a change of them counts from the next fetch on. */

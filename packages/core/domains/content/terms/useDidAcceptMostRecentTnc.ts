@@ -15,7 +15,7 @@ export function useDidAcceptMostRecentTnc(id: string) {
 
   // Newer terms that cannot be had cannot be asked for either, so having accepted any version then has to do.
   const waitAndCheck = async () => {
-    const newest = await unlessStalled(waitForTerms()).catch(() => undefined);
+    const newest = await unlessStalled(waitForTerms());
     return check(newest?.body ? newest.activeSince : ANY_VERSION);
   };
 

@@ -1,11 +1,11 @@
-import { useQuery } from '@tanstack/react-query';
 import { exchangeRateControllerGetExchangeRate } from '@tarvo/api/operations';
+import { useScreenQuery } from '../../../http/useScreenQuery';
 import { roundHalfUp } from './roundHalfUp';
 
 const FRESH_MS = 59_000;
 
 export function useExchangeRateQuery(foreign = '') {
-  return useQuery({
+  return useScreenQuery({
     queryKey: ['fetchExchangeRateQuery', foreign],
     queryFn: () => exchangeRateControllerGetExchangeRate({ path: { foreign } }),
     staleTime: FRESH_MS,

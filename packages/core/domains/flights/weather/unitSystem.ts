@@ -6,15 +6,17 @@ const UNIT_SYSTEMS = {
   Imperial: { temperatureKey: 'temperature_unit_imperial', speedUnit: 'm/h' },
 } as const;
 
+const MISSING = '--';
+
 /** Reads weather records in the units that the phone is set to. */
 export function getWeatherUnits() {
   const system = device.temperatureUnit() === 'fahrenheit' ? 'Imperial' : 'Metric';
   return {
     ...UNIT_SYSTEMS[system],
-    temperatureOf: (weather: CurrentWeather) => weather[`temperature${system}`],
+    temperatureOf: (weather: CurrentWeather) => weather[`temperature${system}`] ?? MISSING,
     windSpeedOf: (weather: CurrentWeather) => weather[`windSpeed${system}`],
-    highOf: (day: ForecastDay) => day[`maxTemperature${system}`],
-    lowOf: (day: ForecastDay) => day[`minTemperature${system}`],
+    highOf: (day: ForecastDay) => day[`maxTemperature${system}`] ?? MISSING,
+    lowOf: (day: ForecastDay) => day[`minTemperature${system}`] ?? MISSING,
   };
 }
 

@@ -256,9 +256,9 @@ test("a logout drops the member's cached answers and keeps everyone's", async ()
 });
 
 test('a profile that comes and is logged out between two renders is loaded again', async () => {
-  sandbox.fault({ operation: 'userControllerGetProfile', status: 200, times: 1 });
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 404, times: 1 });
   await start();
-  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toMatchObject([{ status: 200 }]));
+  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toMatchObject([{ status: 404 }]));
   await settlesAs({ userProfile: null });
   await act(async () => {
     await auth.loadUserProfile();

@@ -69,8 +69,9 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   }
 
   async function loginWithCode(code: string) {
-    const response = await issControllerLogin({ body: { code, redirectUri: getOAuthRedirectURL() } });
-    if (response.error) return undefined;
+    const body = { code, redirectUri: getOAuthRedirectURL() };
+    const response = await issControllerLogin({ body }).catch(() => undefined);
+    if (!response) return undefined;
     const session = response.data?.data;
     const isSuccess = response.data?.status?.code === 200 || response.status === 201;
     if (!isSuccess || !session?.accessToken) return undefined;

@@ -22,7 +22,7 @@ async function openToday() {
 }
 
 test.each([
-  [{ status: 500 }, true],
+  [{ status: 504 }, true],
   [{ status: 404 }, false],
   [{ data: { coaches: [] } }, false],
 ])('two pulls send one request; answered with %j, the day is kept: %s', async (fault, isKept) => {

@@ -1,7 +1,12 @@
 import { coachControllerGetCoachByFilter } from '@tarvo/api/operations';
 import type { TimeRange } from '../../../dates/ranges';
 import { useOperationQuery } from '../../../http/payloadHooks';
-import { resolveRange, type ScheduleRequest, toScheduledTimestamp } from '../../timetables/scheduleFetching';
+import {
+  orNotFound,
+  resolveRange,
+  type ScheduleRequest,
+  toScheduledTimestamp,
+} from '../../timetables/scheduleFetching';
 import { useIndexedSchedule } from '../useIndexedSchedule';
 import { coachesAtom } from './coachAtoms';
 
@@ -9,7 +14,7 @@ function useOperatingCoachGetListQuery(range: Partial<TimeRange>) {
   const query = { scheduledTimestamp: toScheduledTimestamp(range) };
   return useOperationQuery({
     queryKey: ['coachListQuery', range.startTime, range.endTime],
-    queryFn: () => coachControllerGetCoachByFilter({ query }),
+    queryFn: () => orNotFound(coachControllerGetCoachByFilter({ query })),
     enabled: Boolean(range.startTime && range.endTime),
   });
 }

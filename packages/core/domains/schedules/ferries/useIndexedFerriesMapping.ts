@@ -1,7 +1,12 @@
 import { operatingFerryControllerGetFerriesByFilter } from '@tarvo/api/operations';
 import type { TimeRange } from '../../../dates/ranges';
 import { useOperationQuery } from '../../../http/payloadHooks';
-import { resolveRange, type ScheduleRequest, toScheduledTimestamp } from '../../timetables/scheduleFetching';
+import {
+  orNotFound,
+  resolveRange,
+  type ScheduleRequest,
+  toScheduledTimestamp,
+} from '../../timetables/scheduleFetching';
 import { useIndexedSchedule } from '../useIndexedSchedule';
 import { ferriesAtom } from './ferryAtoms';
 
@@ -9,7 +14,7 @@ function useOperatingFerryGetListQuery(range: Partial<TimeRange>) {
   const query = { scheduledTimestamp: toScheduledTimestamp(range) };
   return useOperationQuery({
     queryKey: ['ferryListQuery', range.startTime, range.endTime],
-    queryFn: () => operatingFerryControllerGetFerriesByFilter({ query }),
+    queryFn: () => orNotFound(operatingFerryControllerGetFerriesByFilter({ query })),
     enabled: Boolean(range.startTime && range.endTime),
   });
 }

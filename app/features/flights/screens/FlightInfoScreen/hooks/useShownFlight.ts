@@ -4,6 +4,7 @@ import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
 import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
+import { refusalOf } from '@tarvo/core/http/failure';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -17,10 +18,17 @@ export type ShownFlight = ReturnType<typeof useShownFlight>;
 /** The flight that the route names, kept fresh while the screen is shown. */
 export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const lookup = toFlightLookup(params);
-  const [flight, { data: answer, isSuccess, isFetching, refetch }] = useIndexedFlightDetailMapping(lookup);
+  const isNamed = lookup.length > 0;
+  const [flight, query] = useIndexedFlightDetailMapping(lookup);
+  const { error, isFetching } = query;
   const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isPolled = Boolean(params.flightId);
+
+  const refetch = useCallback(async () => {
+    // A refetch also runs a query that is switched off.
+    if (isNamed) await query.refetch();
+  }, [isNamed, query.refetch]);
 
   useOnForeground(() => void refetch());
   useFocusEffect(
@@ -46,10 +54,13 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
 
   function findProblem(): FlightProblem | undefined {
     if (isFallbackSource) return 'conflict';
+    if (!isNamed) return 'unavailable';
     // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
-    if (!isSuccess || isFetching || answer.status === undefined) return undefined;
-    if (answer.status === CONFLICT) return 'conflict';
-    return answer.status !== 200 || !flight ? 'unavailable' : undefined;
+    if (isFetching) return undefined;
+    const refusal = refusalOf(error);
+    if (refusal?.httpStatus === CONFLICT) return 'conflict';
+    // What is known of a flight stays when a refresh is not answered.
+    return refusal || !flight ? 'unavailable' : undefined;
   }
 
   return {

@@ -1,6 +1,6 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { removeHTMLTags, replaceBrToNewLine } from '@tarvo/core/text/markup';
+import { plainTextOfHtml } from '@tarvo/core/text/plainTextOfHtml';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
@@ -25,7 +25,7 @@ export function SpecialAnnouncement({ html, timestamp }: { html: string; timesta
       <Announcement visible isVerticalLineVisible={false}>
         <Touchable testID={TEST_IDS.toFromAirportPage.parkingTab.SPECIAL_ANNOUNCEMENT} onPress={showInFull}>
           <Typography variant="small3" numberOfLines={2} style={styles.text}>
-            {removeHTMLTags(replaceBrToNewLine(html))}
+            {plainTextOfHtml(html)}
           </Typography>
         </Touchable>
       </Announcement>

@@ -22,7 +22,6 @@ async function searchBackend({ airlines, airports }: SearchKeyMap, maxResults: n
         ...(airlines?.length ? { airlines: airlines.map(({ id }) => id) } : {}),
         ...(airports?.length ? { airports: airports.map(({ id }) => id) } : {}),
       },
-      throwOnError: true,
     });
     const { flights, viewMore } = data.data ?? {};
     return { flights: flights?.slice(0, maxResults) ?? [], showViewMore: viewMore ?? false };

@@ -1,0 +1,13 @@
+import { refusalOf } from './failure';
+
+/** What a page asks of its subject: any query, or stored data that tell the same of themselves. */
+export interface Question {
+  data: unknown;
+  error: unknown;
+  isLoading: boolean;
+  refetch(): unknown;
+}
+
+/** Nobody has answered, and nothing is known from before. To call the subject empty or missing would be a guess. */
+export const isUnanswered = ({ data, error }: Pick<Question, 'data' | 'error'>) =>
+  (data === undefined || data === null) && Boolean(error) && !refusalOf(error);

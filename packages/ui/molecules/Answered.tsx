@@ -1,0 +1,61 @@
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { isUnanswered, type Question } from '@tarvo/core/http/question';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PillButton } from '../atoms/PillButton';
+import { Typography } from '../atoms/Typography';
+import { COLORS } from '../tokens/colors';
+import { SPACINGS } from '../tokens/spacings';
+import { LoadingContainer } from './LoadingContainer';
+
+interface AnsweredProps extends PropsWithChildren {
+  /** Everything that the children depend on. */
+  by: readonly Question[];
+  /** Stands in for the usual indicator. */
+  loading?: ReactNode;
+  isOnDark?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Draws a page, or the notice that a list is empty, once the answer is known. Until then it says that it is loading, or
+ * that it could not be loaded, with another try.
+ */
+export function Answered({ by, loading, isOnDark = false, style, children }: AnsweredProps) {
+  const { t } = useSprintfTranslation();
+  const isOffline = useIsConnected() === false;
+  const unanswered = by.filter(isUnanswered);
+
+  if (unanswered.length > 0) {
+    return (
+      <View role="alert" style={[styles.notice, style]}>
+        <Typography variant="body7" style={[styles.text, isOnDark && styles.onDark]}>
+          {t(isOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again')}
+        </Typography>
+        <PillButton
+          variant={isOnDark ? 'primaryWhite' : 'secondaryBlue'}
+          onPress={() => {
+            for (const question of unanswered) void question.refetch();
+          }}
+        >
+          {t('generic_try_again')}
+        </PillButton>
+      </View>
+    );
+  }
+  if (by.some(({ isLoading }) => isLoading)) return loading ?? <LoadingContainer isLoading style={style} />;
+  return children;
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACINGS.c16,
+    padding: SPACINGS.c32,
+  },
+  text: { textAlign: 'center' },
+  onDark: { color: COLORS.white },
+});

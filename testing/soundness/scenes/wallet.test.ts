@@ -1,0 +1,4 @@
+import { failEachOperation } from '../failEachOperation';
+import { WALLET } from './wallet';
+
+failEachOperation(WALLET);
