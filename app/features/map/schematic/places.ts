@@ -23,7 +23,7 @@ import {
 export interface Place {
   id: string;
   name: string;
-  /** What its pin says: its own number, or its place in the list when there are several without one. */
+  /** What its pin says: its own number or, in a list where none has one, its place there. */
   sign?: string;
   /** Tells the stores of a chain apart. */
   address?: string;
@@ -77,7 +77,9 @@ function terminalPlace(id: string, t: Translate): Place {
 }
 
 const numberedInList = (places: Place[]): Place[] =>
-  places.length > 1 ? places.map((place, index) => ({ sign: String(index + 1), ...place })) : places;
+  places.length > 1 && !places.some(({ sign }) => sign)
+    ? places.map((place, index) => ({ ...place, sign: String(index + 1) }))
+    : places;
 
 /** The places that a request asks for, each with its name and where the plan shows it. */
 export function findPlaces(request: MapRequest, shops: ShopAndDineResponse | null, t: Translate): Place[] {

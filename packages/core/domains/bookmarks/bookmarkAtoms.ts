@@ -11,12 +11,7 @@ export const bookmarksAtom = persistedAtom<BookmarkItem[]>(
   createJSONStorage(mendAs('BookmarkItem[]')),
 );
 
-/** The tags that were linked to a flight when the tags last arrived. */
-export const linkedTagsAtom = persistedAtom<LuggoTag[]>(
-  'linkedTags',
-  [],
-  createJSONStorage(mendAs('LuggoTag[]')),
-);
+export const tagsAtom = persistedAtom<LuggoTag[]>('tags', [], createJSONStorage(mendAs('LuggoTag[]')));
 
 /** In epoch milliseconds. It only grows. */
 export const trackedFlightsLastFetchedAtAtom = persistedAtom<number | null>(

@@ -1,12 +1,13 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
+import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { isEqual } from 'es-toolkit';
 import { useAtom, useAtomValue } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { useIsConnected } from '../../device/useIsConnected';
+import { useLastHeard } from '../../storage/useLastHeard';
 import { flightsAtom } from '../flights/flightAtoms';
 import { useLuggoGetTagsQuery } from '../tags/useLuggoGetTagsQuery';
-import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom, linkedTagsAtom } from './bookmarkAtoms';
+import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom, tagsAtom } from './bookmarkAtoms';
 import { buildFeedExtension, buildTrackedFlights, type TrackedFlightItem } from './trackedFlights';
 import { useBookmarkApi } from './useBookmarkApi';
 import { useLastFetchedAt } from './useLastFetchedAt';
@@ -36,16 +37,6 @@ function useSync(refetch: () => void, storedCount: number) {
   return syncFromNetworkIfNeeded;
 }
 
-/** As last heard, so that their cards are there from the start. */
-function useLinkedTags(tags: LuggoTag[] | undefined) {
-  const [stored, setStored] = useAtom(linkedTagsAtom);
-  const latest = tags?.filter((tag) => tag.linkedFlight) ?? stored;
-  useEffect(() => {
-    if (!isEqual(latest, stored)) setStored(latest);
-  }, [latest, stored, setStored]);
-  return latest;
-}
-
 /** The flights that the user tracks or has linked to a baggage tag. */
 export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
   const { bookmarkQuery, bookmarkRes, ...operations } = useBookmarkApi('flight', {
@@ -53,7 +44,7 @@ export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
   });
   const [tagList, tagQuery] = useLuggoGetTagsQuery();
   const [stored, setStored] = useAtom(bookmarksAtom);
-  const linkedTags = useLinkedTags(tagList?.tags);
+  const linkedTags = useLastHeard(tagsAtom, tagList?.tags).filter((tag) => tag.linkedFlight);
   const { idMap } = useAtomValue(flightsAtom);
   const lastFetchedAt = useLastFetchedAt();
   const refetch: () => void = useSharedRefetch(bookmarkQuery.refetch, tagQuery.refetch);

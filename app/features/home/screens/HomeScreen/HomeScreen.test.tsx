@@ -79,9 +79,9 @@ test('the menu offers every persona when the chosen one has left the list', asyn
 
 test('the announcement and the card of a tag that were last heard of stand there before any answer', async () => {
   const announcement = { id: 1, title: 'Belt 4 is closed', body: '', deliveryTimestamp: 1 };
-  mmkvStorage.setItem('announcements', JSON.stringify({ en: [announcement] }));
+  mmkvStorage.setItem('announcements', JSON.stringify([announcement]));
   const linkedFlight = { flightIdentifier: 'a', linkStatus: 'ASSOCIATION_SUCCESS' };
-  mmkvStorage.setItem('linkedTags', JSON.stringify([{ id: 'T1', name: 'Weekender', linkedFlight }]));
+  mmkvStorage.setItem('tags', JSON.stringify([{ id: 'T1', name: 'Weekender', linkedFlight }]));
   globalStore.set(flightsAtom, (store) => withFlightRecords(store, [aFlight('a')]));
   await startAs('guest');
   sandbox.fault({ operation: '*', drop: true });
