@@ -24,6 +24,8 @@ export const TAGS: Scenes = {
   },
   'verifying an address': {
     isGuest: true,
+    // Those of the member who used the phone before.
+    forgets: ['tags'],
     needs: ['luggoControllerSendEmailValidation', 'luggoControllerVerifyEmailValidation'],
     async play() {
       await open('LuggoRegisterCoordinatorScreen');

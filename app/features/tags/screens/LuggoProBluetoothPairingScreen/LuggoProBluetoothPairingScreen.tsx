@@ -7,6 +7,7 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { Answered } from '@tarvo/ui/molecules/Answered';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet, View } from 'react-native';
 import { ConnectingView } from './ConnectingView';
 import { FoundDevicesView } from './FoundDevicesView';
@@ -66,4 +67,6 @@ export function LuggoProBluetoothPairingScreen({ route }: ScreenProps<'LuggoProB
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.white },
+});
