@@ -6,7 +6,7 @@ import { PendingMessage } from './PendingMessage';
 
 export function AnnouncementLazyScreen({ route }: ScreenProps<'AnnouncementLazyScreen'>) {
   const { announcementId } = route.params;
-  const { announcementMessages, isFetching, fetchAnnouncementMessages } = useInbox();
+  const { announcementMessages, announcementQuery, fetchAnnouncementMessages } = useInbox();
   const [fetchedFor, setFetchedFor] = useState<string>();
   const announcement = announcementMessages.find(({ id }) => id === announcementId);
   const isMissing = !announcement;
@@ -16,6 +16,10 @@ export function AnnouncementLazyScreen({ route }: ScreenProps<'AnnouncementLazyS
     if (isMissing) void fetchAnnouncementMessages().then(() => setFetchedFor(announcementId));
   }, [isMissing, announcementId, fetchAnnouncementMessages]);
 
-  if (!announcement) return <PendingMessage isLost={fetchedFor === announcementId && !isFetching} />;
-  return <InboxMessageScreenView key={announcementId} message={announcement} />;
+  if (announcement) return <InboxMessageScreenView key={announcementId} message={announcement} />;
+  const { error, isFetching, refetch } = announcementQuery;
+  const isLoading = isFetching || fetchedFor !== announcementId;
+  return (
+    <PendingMessage question={{ data: undefined, error: isLoading ? null : error, isLoading, refetch }} />
+  );
 }
