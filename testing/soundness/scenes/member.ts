@@ -84,8 +84,8 @@ export const MEMBER: Scenes = {
     },
   },
   'buying a coupon': {
-    uses: ['issControllerGetMemberBalances', 'issControllerGetMemberStoresOffer'],
-    needs: ['issControllerRedeemMemberStoresOffer'],
+    uses: ['issControllerGetMemberBalances'],
+    needs: ['issControllerGetMemberStoresOffer', 'issControllerRedeemMemberStoresOffer'],
     async play() {
       await open('RedeemScreen');
       await press('redeem_cardItem_0', 'redeem_detailPage_redeemButton', 'redeem_confirmPage_confirmButton');
@@ -102,8 +102,7 @@ export const MEMBER: Scenes = {
     },
   },
   'collecting a gift': {
-    uses: ['issControllerGetMemberRewardsHistory'],
-    needs: ['issControllerManualRedeemPromoCode'],
+    needs: ['issControllerGetMemberRewardsHistory', 'issControllerManualRedeemPromoCode'],
     async play() {
       await open('MyRewardScreen', { tabType: 'GIFT' });
       await press('Select');

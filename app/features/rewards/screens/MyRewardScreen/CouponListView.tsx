@@ -21,11 +21,12 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CouponCard } from '../../components/CouponCard';
-import { RewardList } from './RewardList';
+import { RewardList, type RewardQuery } from './RewardList';
 
 interface CouponListViewProps {
   /** Nothing until the coupons have loaded. */
   data: Coupon[] | undefined;
+  query: RewardQuery;
   sortOption: SortPickOption | undefined;
   style: StyleProp<ViewStyle>;
   onRedeemedSucess(): void;
@@ -34,7 +35,8 @@ interface CouponListViewProps {
 }
 
 export function CouponListView({
-  data,
+  data = [],
+  query,
   sortOption,
   style,
   onRedeemedSucess,
@@ -48,7 +50,7 @@ export function CouponListView({
   const [roomForButton, floatingButton, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const bottomClearance = useBottomClearance();
   const [picked, setPicked] = useState<CouponSelection>({});
-  const selection = picksAmong(data ?? [], picked);
+  const selection = picksAmong(data, picked);
   const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
   const total = getTotalPrice(selection);
 
@@ -69,7 +71,7 @@ export function CouponListView({
   function onPiecesAdd(coupon: Coupon, change: number) {
     logTap('couponSelect');
     setIsUsedBannerShown(false);
-    setPicked((latest) => withPiecesAdded(picksAmong(data ?? [], latest), coupon, change));
+    setPicked((latest) => withPiecesAdded(picksAmong(data, latest), coupon, change));
   }
 
   function onCompleteRedeem() {
@@ -86,8 +88,8 @@ export function CouponListView({
 
   return (
     <View style={style}>
-      <RewardList kind={OfferTypes.Coupon} isLoading={!data} isEmpty={data?.length === 0}>
-        {sortCoupons(data ?? [], sortOption).map((coupon, index) => (
+      <RewardList kind={OfferTypes.Coupon} query={query} isEmpty={data.length === 0}>
+        {sortCoupons(data, sortOption).map((coupon, index) => (
           <CouponCard
             key={couponKey(coupon)}
             coupon={coupon}
