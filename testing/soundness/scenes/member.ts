@@ -85,6 +85,8 @@ export const MEMBER: Scenes = {
   },
   'buying a coupon': {
     uses: ['issControllerGetMemberBalances'],
+    // The store asks for it again when the traveller comes back to it.
+    passing: ['issControllerGetMemberBalances'],
     needs: ['issControllerGetMemberStoresOffer', 'issControllerRedeemMemberStoresOffer'],
     async play() {
       await open('RedeemScreen');
