@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { bench, percentile, repeat, report } from './rig';
+import { percentile, repeat, report } from './report';
+import { bench } from './rig';
 
 declare global {
   interface Window {

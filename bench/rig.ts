@@ -5,8 +5,6 @@ import { airportRecords } from '@tarvo/sandbox/services/flights/airports';
 import { createApp } from '../e2e/support/app';
 import { type SandboxClient, startSandbox } from '../e2e/support/sandboxClient';
 
-const RUNS = 10;
-
 /** Fills a reference list up with copies that have codes of their own. */
 const paddedTo = <Item extends { iata?: string }>(length: number, items: Item[]) =>
   Array.from({ length }, (_, index) => {
@@ -51,20 +49,3 @@ export const bench = base.extend<{
   app: ({ page, sandbox }, use) => use(createApp(page, sandbox)),
   devTools: async ({ page, context }, use) => use(await context.newCDPSession(page)),
 });
-
-export async function repeat(measure: (run: number) => Promise<number>) {
-  const samples: number[] = [];
-  for (let run = 0; run < RUNS; run++) samples.push(await measure(run));
-  return samples;
-}
-
-export const percentile = (samples: number[], share: number) =>
-  samples.toSorted((a, b) => a - b)[Math.ceil(samples.length * share) - 1] ?? Number.NaN;
-
-export function report(figure: string, samples: number[], target: number) {
-  const [median, slow] = [percentile(samples, 0.5), percentile(samples, 0.9)];
-  const verdict = median <= target ? 'holds' : 'MISSED';
-  console.log(
-    `\n${figure}: median ${median.toFixed(2)}, 90th percentile ${slow.toFixed(2)}; at most ${target}: ${verdict}`,
-  );
-}

@@ -1,7 +1,8 @@
 import { gzipSync } from 'node:zlib';
 import { expect, type Page } from '@playwright/test';
 import { createApp } from '../e2e/support/app';
-import { bench, percentile, repeat, report } from './rig';
+import { percentile, repeat, report } from './report';
+import { bench } from './rig';
 
 const REFERENCE_DATA = [
   'contentfulControllerFindAllAirport',

@@ -13,6 +13,8 @@ export interface Fault {
   delayMs?: number;
   /** The request gets no answer, as when the connection breaks. */
   drop?: boolean;
+  /** Handle the request, and then let its answer get lost. */
+  loseAnswer?: boolean;
   /** Answer with this HTTP status instead of handling the request. 200 alone is a success without data. */
   status?: number;
   code?: number;
@@ -54,6 +56,10 @@ export async function applyFault(
   if (fault.times) fault.times -= 1;
   if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
   if (fault.drop) return envelope(DROPPED);
+  if (fault.loseAnswer && soundAnswer) {
+    await soundAnswer();
+    return envelope(DROPPED);
+  }
   if (fault.gaps !== undefined && soundAnswer) {
     const answer = await soundAnswer();
     const { data, status } = await answer.json();

@@ -1,6 +1,9 @@
-import { parkingControllerHoldSpace } from '@tarvo/api/operations';
+import { parkingControllerGetBooking, parkingControllerHoldSpace } from '@tarvo/api/operations';
 import { addDays } from '@tarvo/core/dates/arithmetic';
-import { parkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
+import {
+  addParkingBookingRecord,
+  parkingBookingRecordsAtom,
+} from '@tarvo/core/domains/booking/bookingRecords';
 import { wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
@@ -128,19 +131,36 @@ describe('paying for a new booking', () => {
     ]);
   });
 
-  test.each([{ choice: 'decline' }, { choice: 'cancel' }, { choice: 'pay', card: '4111 2200 0000 4444' }])(
-    '%j fails and remembers nothing',
-    async (answer) => {
+  test.each(['decline', 'cancel'])(
+    'a payment that ends in "%s" fails and remembers nothing',
+    async (choice) => {
       await fillInNewBooking();
       await agreeAndProceed();
       await press('Confirm');
-      await visit(await atGateway(answer));
+      await visit(await atGateway({ choice }));
       await seen(FAILURE);
       await press('Done');
       await seen('There are no booking yet.');
       expect(remembered()).toEqual([]);
     },
   );
+
+  test('a payment that the backend has not heard of yet is no failure, and stays in the list', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('Please do not pay again'));
+    await act(async () => simulatedDialogs.press('OK'));
+    await seen('Payment pending');
+
+    sandbox.fault({ operation: 'parkingControllerGetBookings', data: { bookings: [] } });
+    await open({ screen: 'ParkingBookingLandingScreen' });
+    await seen(/could not confirm booking CP200001/);
+    sandbox.clearFaults();
+    await open({ screen: 'ParkingBookingLandingScreen' });
+    await seen('Payment pending');
+  });
 
   test('says so when the paid booking cannot be read, and reads again on request', async () => {
     await fillInNewBooking();
@@ -160,7 +180,7 @@ describe('paying for a new booking', () => {
     await pay();
     sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
     await pressButton('Back');
-    await seen('There are no booking yet.');
+    await seen(/could not confirm booking CP200001/);
     sandbox.clearFaults();
     await open({ screen: 'ParkingBookingLandingScreen' });
     await seen('CP200001');
@@ -243,6 +263,17 @@ describe('when the countdown ends', () => {
     await seen('The selected period is full');
   });
 
+  test('without a line, the form stays and the space can be asked for again', async () => {
+    await fillInNewBooking();
+    sandbox.fault({ operation: 'parkingControllerHoldSpace', drop: true, times: 1 });
+    expire();
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(/An error occurred/));
+    expect(screen.queryByText('The selected period is full')).toBeNull();
+    await act(async () => simulatedDialogs.press('Try Again'));
+    await press('Payment Method');
+    expect(screen.getByTestId(form.textInput.LICENCE_PLATE_NUMBER)).toHaveProp('value', 'AB1234');
+  });
+
   test('the lapsed hold is not stored while the new one is on its way', async () => {
     await fillInNewBooking();
     await agreeAndProceed();
@@ -287,6 +318,18 @@ describe('modifying', () => {
     );
   });
 
+  test('for nothing is done once, though the answer is lost or the driver comes back to confirm it', async () => {
+    await modifyTo('Car Park 4 (Outdoor)');
+    sandbox.fault({ operation: 'parkingControllerStoreDetails', loseAnswer: true });
+    await confirmModification();
+    await seen('VMC $120 will be refunded.');
+    sandbox.clearFaults();
+    await act(() => navigationRef.goBack());
+    await press('Proceed');
+    await press('Confirm');
+    await seen('VMC $120 will be refunded.');
+  });
+
   test('never takes the cached booking for proof of the extra payment', async () => {
     await modifyTo('Car Park 1');
     await confirmModification();
@@ -302,8 +345,11 @@ describe('modifying', () => {
     sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true });
     await press('Continue');
     await seen('The booking has been updated.');
-    await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+    await seen(/something went wrong/);
     expect(screen.queryByText('VMC$480')).toBeNull();
+    sandbox.clearFaults();
+    await press('Try Again');
+    await seen('VMC$360');
   });
 
   test('only the details holds nothing and locks plate and e-mail', async () => {
@@ -321,6 +367,22 @@ describe('modifying', () => {
   });
 });
 
+test('a list that cannot be read is not taken for an empty one, and keeps what was known', async () => {
+  const landing = { screen: 'ParkingBookingLandingScreen' } as const;
+  const GET_BOOKINGS = 'parkingControllerGetBookings';
+  addParkingBookingRecord({ bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL });
+  sandbox.fault({ operation: GET_BOOKINGS, drop: true });
+  await open(landing);
+  await seen(/something went wrong/);
+  sandbox.clearFaults();
+  await open(landing);
+  await seen('CP100001');
+  sandbox.fault({ operation: GET_BOOKINGS, drop: true });
+  await open(landing);
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+  expect(screen.getByText('CP100001')).toBeOnTheScreen();
+});
+
 test('a rating after a payment is posted for that booking, even without the feedback configuration', async () => {
   sandbox.fault({ operation: 'contentfulControllerFindAllFeedbackConfig', status: 500 });
   await open({ screen: 'ParkingBookingLandingScreen', params: { isPaymentSuccess: true, bookRefNo: 'R1' } });
@@ -334,6 +396,28 @@ test('a rating after a payment is posted for that booking, even without the feed
 });
 
 describe('finding and cancelling', () => {
+  test('finds what was asked for, though a field is edited meanwhile and the answer lacks the address', async () => {
+    const { data } = await parkingControllerGetBooking({
+      body: { lang: 'en', bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL },
+    });
+    sandbox.fault({
+      operation: 'parkingControllerGetBooking',
+      data: { ...data?.data, emailAddress: null },
+      delayMs: 300,
+    });
+    await find('CP100001');
+    await type(TEST_IDS.parkingBookPage.manageBookingPage.REFERENCE_NUMBER_INPUT, 'CP1000');
+    await seen('Flight Information');
+    expect(remembered()).toEqual([{ bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL.toUpperCase() }]);
+  });
+
+  test('takes no silence for an unknown booking', async () => {
+    sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true });
+    await find('CP100001');
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toBe('Unknown Error'));
+    expect(screen.queryByText('No results found')).toBeNull();
+  });
+
   test.each([
     ['CP999999', 'No results found'],
     ['CP100008', 'Completed booking cannot be updated or cancelled'],
@@ -358,7 +442,7 @@ describe('finding and cancelling', () => {
     ]);
   });
 
-  test("a cancellation needs the booking's address, and the landing hides bookings while offline", async () => {
+  test("a cancellation needs the booking's address, and shows in the list, also offline", async () => {
     const { EMAIL_INPUT } = TEST_IDS.parkingBookDetailPage.verificationPage;
     await find('CP100001');
     await press('Cancel Booking');
@@ -369,12 +453,14 @@ describe('finding and cancelling', () => {
     expect(bodiesOf('CancelBooking')).toEqual([]);
 
     await type(EMAIL_INPUT, SAMPLE_EMAIL.toUpperCase());
+    // Without the refund's currency.
+    sandbox.fault({ operation: 'parkingControllerCancelBooking', gaps: 2 });
     await press('Confirm to Cancel');
     await seen('VMC $430 will be refunded.');
     await press('Continue');
     await seen('Cancelled');
     await act(async () => simulatedNetwork.set(false));
-    await seen('There are no booking yet.');
+    await seen('Cancelled');
   });
 
   test('a slow cancellation moves nobody who has left', async () => {

@@ -75,4 +75,15 @@ describe('the dates of a new booking', () => {
     await act(async () => simulatedDialogs.dismiss());
     expectDates(/Dec 17.*12:30/, /Dec 20.*12:30/);
   });
+
+  test("keep to the first allowed hour, which Android's time dialog does not know", async () => {
+    await open('android');
+    await fireEvent.press(field('exit'));
+    await act(async () => simulatedDialogs.press('OK'));
+    await act(async () => {
+      turnSimulatedPicker(new Date(2026, 11, 20, 8));
+      simulatedDialogs.press('OK');
+    });
+    expectDates(/Dec 17.*12:30/, /Dec 20.*12:30/);
+  });
 });

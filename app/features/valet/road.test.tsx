@@ -141,12 +141,48 @@ describe('a new booking', () => {
     await seen('AB1234');
   });
 
-  test('counts a booking that is still pending as not paid', async () => {
+  test('takes a booking that is still pending for neither paid nor unpaid', async () => {
     await fillInNewBooking();
     await confirm();
     await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
-    await seen(/unsuccessful/);
+    await alerted('Please do not pay again');
     expect(remembered()).toEqual([]);
+  });
+
+  test('is not begun on a hold that could not be paid for', async () => {
+    await openServices(3);
+    const hold = {
+      bookRefNo: 'VP1',
+      resultCode: 200,
+      totalParkingFee: 330,
+      refNoForPay: null,
+      secureHash: null,
+    };
+    const times = { entryDateTime: '202612201200', exitDateTime: '202612231200' };
+    sandbox.fault({ operation: 'valetParkingControllerHoldSpace', data: { ...hold, ...times } });
+    await press('Next');
+    await alerted('Unknown Error');
+  });
+
+  test('pays the order that counts after the answer to a coupon was lost', async () => {
+    await fillInNewBooking();
+    await type(form.textInput.DISCOUNT_CODE, 'SAVE50');
+    sandbox.fault({ operation: 'valetParkingControllerProcessCoupon', loseAnswer: true, times: 1 });
+    await press('Apply');
+    await seen(/An error occurred/);
+    await confirm();
+    await visit(await pay());
+    await seen(/Your payment is confirmed/);
+    await seen('VMC$330');
+  });
+
+  test('keeps the order of its hold when a coupon brings no new one', async () => {
+    await fillInNewBooking();
+    sandbox.fault({ operation: 'valetParkingControllerProcessCoupon', data: { couponCode: 'SAVE50' } });
+    await applyCoupon('SAVE50', 'Discount code has been applied');
+    await confirm();
+    await visit(await pay());
+    await seen(/Your payment is confirmed/);
   });
 
   test('holds the space anew at expiry, without the coupon, and asks again until the driver answers', async () => {
@@ -182,6 +218,21 @@ describe('an amendment', () => {
     await visit(await pay());
     await seen('Your booking is amended.');
     expect(screen.queryByText('Refund Amount')).toBeNull();
+  });
+
+  test('that costs nothing is under way until its outcome is known', async () => {
+    await openServices(3, 'VP100002');
+    await press('Next');
+    await amountIs('VMC$0');
+    await agree();
+    sandbox.fault({ operation: 'valetParkingControllerGetBooking', drop: true, delayMs: 300 });
+    await confirm();
+    await waitFor(() => expect(bodiesOf('GetBooking')).toHaveLength(2));
+    expect(screen.getByTestId(step.CONFIRM_BUTTON)).toBeDisabled();
+    await alerted('VP100002');
+    sandbox.clearFaults();
+    await act(async () => simulatedDialogs.press('Try Again'));
+    await seen('Your booking is amended.');
   });
 
   test('that drops the car wash keeps the discount and shows the refund', async () => {

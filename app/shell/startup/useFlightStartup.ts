@@ -1,10 +1,11 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
 import { useFlightBookmarks } from '@tarvo/core/domains/bookmarks/useFlightBookmarks';
-import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { flightsAtom, whenFlightsAreRead } from '@tarvo/core/domains/flights/flightAtoms';
 import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
 import { isMapInitializeAtom } from '@tarvo/core/domains/map/mapAtoms';
 import { clearAllTransportCache } from '@tarvo/core/domains/schedules/transportStores';
+import { logError } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
@@ -31,7 +32,10 @@ function useTrackedFlightsInStore() {
 
   useEffect(() => {
     const flights = (bookmarks ?? []).flatMap(({ flight }) => (flight?.id ? [flight] : []));
-    if (flights.length > 0) setFlights((store) => withFlightRecords(store, flights));
+    if (flights.length === 0) return;
+    whenFlightsAreRead()
+      .then(() => setFlights((store) => withFlightRecords(store, flights)))
+      .catch(logError);
   }, [bookmarks, setFlights]);
 }
 
@@ -41,7 +45,7 @@ export function useFlightStartup() {
 
   useEffect(() => {
     setIsMapInitialized(false);
-    clearAllTransportCache();
+    clearAllTransportCache().catch(logError);
   }, [setIsMapInitialized]);
 
   useForcedTrackedFlightSync();

@@ -1,5 +1,13 @@
 import { clamp, sortBy } from 'es-toolkit';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type ScrollViewProps, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type ScrollHandlerProcessed,
@@ -19,6 +27,8 @@ export interface FixedRowListProps<Row> extends Omit<ScrollViewProps, 'onScroll'
   ref?: Ref<FixedRowListHandle>;
   rows: readonly Row[];
   heightOf(row: Row, index: number): number;
+  /** Where rows have an id, others that come or go further up do not move them on the screen. */
+  idOf?(row: Row): string | undefined;
   renderRow(row: Row, index: number): ReactNode;
   /** The usual row's height, which decides how many rows are mounted. */
   estimatedRowHeight: number;
@@ -31,6 +41,8 @@ export interface FixedRowListProps<Row> extends Omit<ScrollViewProps, 'onScroll'
   /** Runs on the UI thread. */
   scrollHandler?: ScrollHandlerProcessed;
   onOffsetChange?(offset: number): void;
+  /** To that end the offset is about to change by so much. */
+  onPlaceKept?(shift: number): void;
 }
 
 /** Where each row starts, followed by where the last one ends. */
@@ -40,18 +52,43 @@ function edgesOf<Row>(rows: readonly Row[], heightOf: (row: Row, index: number) 
   return edges;
 }
 
+interface Drawn<Row> {
+  rows: readonly Row[];
+  edges: number[];
+}
+
+/** How far new rows have moved the first of those from `top` on that they still hold. */
+function shiftOf<Row>(
+  before: Drawn<Row>,
+  now: Drawn<Row>,
+  top: number,
+  idOf: (row: Row) => string | undefined,
+) {
+  const edgeOfId = new Map(now.rows.map((row, index) => [idOf(row), now.edges[index] ?? 0]));
+  for (let index = top; index < before.rows.length; index++) {
+    const row = before.rows[index];
+    const id = row && idOf(row);
+    const edge = id === undefined ? undefined : edgeOfId.get(id);
+    if (edge !== undefined) return edge - (before.edges[index] ?? 0);
+  }
+  return 0;
+}
+
 /**
  * A recycling list that is told its rows' heights instead of measuring them. So a jump to any row is exact,
  * and the same few views serve a list of any length.
  */
 export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
-  const { ref, rows, heightOf, renderRow, estimatedRowHeight, drawDistance, header, footer, ...rest } = props;
-  const { firstRowOffset = 0, scrollHandler = null, onOffsetChange, ...scrollProps } = rest;
+  const { ref, rows, heightOf, idOf, renderRow, estimatedRowHeight, drawDistance, header, footer, ...rest } =
+    props;
+  const { firstRowOffset = 0, scrollHandler = null, onOffsetChange, onPlaceKept, ...scrollProps } = rest;
   const scrollView = useRef<Animated.ScrollView>(null);
   const windowHeight = useWindowDimensions().height;
   const [footerBox, onFooterLayout] = useLayout();
   const [viewport, onLayout] = useLayout();
   const [firstWanted, setFirstWanted] = useState(0);
+  const lastOffset = useRef(0);
+  const drawn = useRef<Drawn<Row>>(null);
 
   const edges = edgesOf(rows, heightOf);
   const rowsHeight = edges.at(-1) ?? 0;
@@ -65,6 +102,7 @@ export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
   );
 
   function follow(offset: number) {
+    lastOffset.current = offset;
     setFirstWanted(edges.findLastIndex((edge) => firstRowOffset + edge <= offset - drawDistance));
     onOffsetChange?.(offset);
   }
@@ -81,6 +119,19 @@ export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
     // No scroll event follows a jump to where the list already is.
     follow(clamp(offset, 0, Math.max(end, 0)));
   }
+
+  const keepPlace = useEffectEvent((now: Drawn<Row>) => {
+    const before = drawn.current;
+    drawn.current = now;
+    // The rows start below a header that covers the top of the list.
+    const top = before?.edges.findIndex((edge) => edge >= lastOffset.current) ?? 0;
+    const shift = before && idOf && top > 0 ? shiftOf(before, now, top, idOf) : 0;
+    if (shift === 0) return;
+    onPlaceKept?.(shift);
+    jumpTo(lastOffset.current + shift);
+  });
+  const measured = useEffectEvent(() => edges);
+  useLayoutEffect(() => keepPlace({ rows, edges: measured() }), [rows]);
 
   useImperativeHandle(ref, () => ({
     scrollToIndex: (index, viewOffset) => jumpTo(firstRowOffset + (edges[index] ?? 0) - viewOffset),

@@ -22,7 +22,7 @@ const SAMPLE_DETAILS: Details = {
   emailAddress: SAMPLE_EMAIL,
   entryMethod: 'CREDIT_CARD',
   cardNo: '411122*1234',
-  carPlateNo: 'VM2048',
+  carPlateNo: 'VM 2048',
   contactNo: '91234567',
 };
 

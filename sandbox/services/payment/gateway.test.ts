@@ -12,7 +12,7 @@ const post = async (path: string, body: string) =>
 
 function order(isPayable = true) {
   const onResult = jest.fn();
-  const { refNoForPay: orderRef, secureHash } = openOrder({
+  const { refNoForPay: orderRef = '', secureHash = '' } = openOrder({
     amount: 480,
     isPayable: () => isPayable,
     onResult,

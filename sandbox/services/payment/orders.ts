@@ -23,8 +23,9 @@ const orders = defineState(() => new Map<string, Order>());
 export const hashOf = ({ orderRef, amount }: Order) =>
   createHmac('sha256', SIGNING_KEY).update(`${orderRef}|${amount}`).digest('hex');
 
-/** Gives the two fields of a hold's answer that the app passes on to the gateway. */
-export function openOrder(terms: OrderTerms) {
+/** Gives the two fields of a hold's answer that the app passes on to the gateway. Neither when there is nothing to pay. */
+export function openOrder(terms: OrderTerms): { refNoForPay?: string; secureHash?: string } {
+  if (terms.amount <= 0) return {};
   const order = { ...terms, orderRef: `ORD${700_001 + orders().size}`, isClosed: false };
   orders().set(order.orderRef, order);
   return { refNoForPay: order.orderRef, secureHash: hashOf(order) };

@@ -1,9 +1,4 @@
-import type {
-  BookingLookup,
-  LanguageCode,
-  ValetCouponResult,
-  ValetParkingHoldSpace,
-} from '@tarvo/api/records';
+import type { BookingLookup, LanguageCode, ValetParkingHoldSpace } from '@tarvo/api/records';
 import { DAY_MS, MINUTE_MS } from '../../frame/airportClock';
 import { now } from '../../frame/clock';
 import { ApiFailure } from '../../frame/envelope';
@@ -53,7 +48,7 @@ function complete(bookRefNo: string, { term, resultCode }: Hold, details: Detail
 }
 
 /** Takes the place of the reference's last hold, whose order can then no longer be paid. */
-function placeHold(bookRefNo: string, hold: Hold, lang: LanguageCode): ValetCouponResult {
+function placeHold(bookRefNo: string, hold: Hold, lang: LanguageCode) {
   ledger().holds.set(bookRefNo, hold);
   const difference = feeOf(hold.term) - hold.paid;
   const order = openOrder({

@@ -65,7 +65,7 @@ function sampleBooking({ bookRefNo, hoursAhead, carWash = false, couponCode = nu
     name: 'Mira',
     emailAddress: SAMPLE_EMAIL,
     contactNo: '91234567',
-    carPlateNo: 'VM2048',
+    carPlateNo: 'VM 2048',
     arrivalDate: term.exitDateTime.slice(0, 8),
     arrivalFlightNo: 'ZQ013',
   });

@@ -1,4 +1,7 @@
+import type { ParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
 import { isParkingBookingOutdate, stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { refusalOf } from '@tarvo/core/http/failure';
+import { useWrite } from '@tarvo/core/http/useWrite';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
@@ -10,6 +13,7 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { useSearchFields } from '../hooks/useSearchFields';
+import { useShowBookingFailure } from '../hooks/useShowBookingFailure';
 import { EMAIL_INPUT } from './inputKinds';
 
 const FIELDS_OFFSET = 100;
@@ -18,8 +22,8 @@ interface BookingSearchPageProps<Booking> extends PropsWithChildren {
   fields: ReturnType<typeof useSearchFields>;
   texts: { reference: string; email: string; search: string };
   gap?: number;
-  isSearching: boolean;
-  find(): Promise<Booking | undefined>;
+  onSearch(): void;
+  find(record: ParkingBookingRecord): Promise<Booking | undefined>;
   onFound(booking: Booking): void;
   onNoResultPress?(): void;
   testIDs: Record<'PAGE_VIEW' | 'REFERENCE_NUMBER_INPUT' | 'EMAIL_INPUT' | 'SEARCH_BUTTON', string>;
@@ -30,8 +34,15 @@ interface BookingSearchPageProps<Booking> extends PropsWithChildren {
 export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
   props: BookingSearchPageProps<Booking>,
 ) {
-  const { fields, texts, gap = SPACINGS.c30, isSearching, find, onFound, onNoResultPress, testIDs } = props;
+  const { fields, texts, gap = SPACINGS.c30, onSearch, find, onFound, onNoResultPress, testIDs } = props;
   const { t } = useSprintfTranslation();
+  const showFailure = useShowBookingFailure();
+  const lookup = useWrite({
+    mutationFn: (record: ParkingBookingRecord) =>
+      find(record).catch((failure) => {
+        if (!refusalOf(failure)) throw failure;
+      }),
+  });
   const page = useRef<ScrollView>(null);
   const [refusal, setRefusal] = useState<'notFound' | 'tooOld'>();
   const [roomForButton, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
@@ -43,7 +54,12 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
 
   async function search() {
     keyboard.dismiss();
-    const booking = await find();
+    onSearch();
+    // The fields can be edited while it runs.
+    const booking = await lookup.mutateAsync({
+      bookRefNo: fields.bookingReferenceNo.value,
+      emailAddress: fields.email.value,
+    });
     if (!booking) setRefusal('notFound');
     else if (isParkingBookingOutdate(stayOf(booking).exitDate)) setRefusal('tooOld');
     else onFound(booking);
@@ -77,8 +93,8 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
         variant="primaryBlue"
         isCompact={false}
         disabled={!fields.bookingReferenceNo.isValid || !fields.email.isValid}
-        isLoading={isSearching}
-        onPress={search}
+        isLoading={lookup.isPending}
+        onPress={() => void search().catch(showFailure)}
         onLayout={onButtonLayout}
         style={[buttonStyle, { bottom: buttonStyle.bottom - SPACINGS.c10 }]}
         testID={testIDs.SEARCH_BUTTON}

@@ -1,35 +1,35 @@
-import { useIsConnected } from '@tarvo/core/device/useIsConnected';
-import type { BookingType } from '@tarvo/core/domains/booking/bookingRecords';
-import { useSettledBookings } from '@tarvo/core/domains/booking/useSettledBookings';
-import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
+import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
+import type { useBookingList } from '@tarvo/core/domains/booking/useBookingList';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
+import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { BookingFeedbackSheet } from './BookingFeedbackSheet';
 
-interface LandingPageProps<Booking> extends PropsWithChildren {
-  bookingType: BookingType;
-  bookings: Booking[] | undefined;
-  query: { isFetching: boolean; refetch(options: { cancelRefetch: boolean }): unknown };
+interface LandingPageProps<Booking extends BookingAnswer> extends PropsWithChildren {
+  list: ReturnType<typeof useBookingList<Booking>>;
   renderBookings(bookings: Booking[]): ReactNode;
   payment: ComponentProps<typeof BookingFeedbackSheet> | undefined;
   testID: string;
 }
 
-/** A service's front page: its introduction, then the driver's bookings, which show only while online. */
-export function LandingPage<Booking>({
-  bookingType,
-  bookings,
-  query,
+/** A service's front page: its introduction, then the driver's bookings. */
+export function LandingPage<Booking extends BookingAnswer>({
+  list: { bookings, unconfirmed, isFetching, isWhole },
   renderBookings,
   payment,
   testID,
   children,
 }: LandingPageProps<Booking>) {
-  const isOnline = useIsConnected() === true;
-  const isSettling = useSettledBookings(bookingType);
-  useRefetchOnFocus(query.refetch);
+  const { t } = useSprintfTranslation();
+  const hasAll = bookings.length > 0 && unconfirmed.length === 0;
+  // Someone who has paid must never read that there is no booking.
+  const notices = unconfirmed.map(({ bookRefNo }) => t('payment_result_unread_message', bookRefNo));
+  if (notices.length + bookings.length === 0 && !isWhole) notices.push(t('parking_options_list_empty_body'));
 
   return (
     <PageContainer
@@ -38,10 +38,17 @@ export function LandingPage<Booking>({
       testID={testID}
     >
       {children}
-      <LoadingFadeView isLoading={isOnline && (query.isFetching || isSettling)}>
-        {renderBookings((isOnline && bookings) || [])}
+      <LoadingFadeView isLoading={isFetching && !hasAll}>
+        {notices.map((notice) => (
+          <MessageBanner key={notice} message={notice} style={styles.notice} />
+        ))}
+        {(bookings.length > 0 || notices.length === 0) && renderBookings(bookings)}
       </LoadingFadeView>
       <BookingFeedbackSheet {...payment} />
     </PageContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  notice: { marginTop: SPACINGS.c20, marginHorizontal: SPACINGS.c20, borderRadius: 8 },
+});

@@ -37,7 +37,9 @@ export function ListLayer({
       <FixedRowList
         {...list}
         drawDistance={DRAW_DISTANCE}
+        idOf={({ type, value }) => (type === 'id' ? value : undefined)}
         scrollHandler={scrollHandler}
+        onPlaceKept={collapsingHeader.ignoreShift}
         footer={<View style={{ paddingBottom: bottomSpace }}>{footer}</View>}
         refreshControl={
           <PullToRefresh refreshing={isLoading} onRefresh={onRefresh} progressViewOffset={headerHeight} />

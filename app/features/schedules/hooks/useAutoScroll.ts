@@ -16,34 +16,39 @@ interface AutoScrollOptions {
 }
 
 /**
- * Jumps to now whenever the list gets new rows, and holds it behind the loading layer until it has landed.
+ * Jumps to now whenever the list gets rows that were asked for, and holds it behind the loading layer until it has landed.
  * The hold is no flag of its own but means "a jump is owed", so it cannot outlive its cause.
  */
 export function useAutoScroll({ type, firstRowOffset, setHeaderPinned, jump }: AutoScrollOptions) {
   const { filteredDataAtom, isLoadingAtom, isRebuildPendingAtom } = getTransportDataAtoms(type);
-  const rows = useAtomValue(filteredDataAtom).list;
+  const { list: rows, occasion: rowsOccasion } = useAtomValue(filteredDataAtom);
   const isLoading = useAtomValue(isLoadingAtom);
   const isWaiting = useAtomValue(isRebuildPendingAtom) || isLoading;
   const isFocused = useIsFocused();
   const [requests, requestAutoScroll] = useReducer((count: number) => count + 1, 0);
 
-  const occasion = useMemo(() => ({ rows, firstRowOffset, requests }), [rows, firstRowOffset, requests]);
+  const occasion = useMemo(
+    () => ({ rowsOccasion, firstRowOffset, requests }),
+    [rowsOccasion, firstRowOffset, requests],
+  );
   const [served, setServed] = useState<typeof occasion | null>(null);
   if (isLoading && served) setServed(null);
   const isOwed = served !== occasion;
   const suspended = isOwed || isWaiting;
 
-  const onJump = useEffectEvent(jump);
+  const onJump = useEffectEvent(() => {
+    if (rows.length > 0) jump();
+    return rows.length > 0;
+  });
   const onHoldChange = useEffectEvent(setHeaderPinned);
 
   useEffect(() => onHoldChange(suspended), [suspended]);
 
   useEffect(() => {
     if (!isOwed || isWaiting || !isFocused) return;
-    const hasRows = occasion.rows.length > 0;
     let timer = setTimeout(() => {
-      if (hasRows) onJump();
-      timer = setTimeout(() => setServed(occasion), hasRows ? SETTLE_MS : 0);
+      const hasJumped = onJump();
+      timer = setTimeout(() => setServed(occasion), hasJumped ? SETTLE_MS : 0);
     });
     return () => clearTimeout(timer);
   }, [occasion, isOwed, isWaiting, isFocused]);

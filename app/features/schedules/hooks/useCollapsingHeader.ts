@@ -55,6 +55,8 @@ export function useCollapsingHeader(type: TransportType, largestStepDown = (_hea
     headerTranslateY,
     scrollHandler,
     reset,
+    /** The list is about to scroll by so much without anything moving on the screen. */
+    ignoreShift: (shift: number) => lastContentOffset.set(lastContentOffset.get() + shift),
     /** Keeps the header fully shown while the list is moved by code. */
     setPinned(isPinned: boolean) {
       isProgrammaticScroll.set(isPinned);

@@ -57,6 +57,18 @@ test.each([
   await waitFor(() => expect(deviceLog('indoorMap.setEnableMonitoring')).toHaveLength(isAsked ? 0 : 1));
 });
 
+test('a second press of the button does not track the flight again', async () => {
+  sandbox.fault({ operation: DELETE, status: 200 });
+  const { result, press } = await showButton({ isTracked: true });
+  // No other screen exists here, so an attempt to open one is reported.
+  const complain = jest.spyOn(console, 'error').mockReturnValue();
+  await press();
+  await press();
+  expect(result.current.isBookmarked).toBe(false);
+  expect(JSON.stringify(complain.mock.calls)).not.toContain('FlightInfoScreen');
+  complain.mockRestore();
+});
+
 test('a confirmed untrack unlinks the tag too', async () => {
   const { result } = await showButton({ isTracked: true, arrival: true }, 'ASSOCIATION_SUCCESS');
   await act(() => result.current.untrack('F', true));

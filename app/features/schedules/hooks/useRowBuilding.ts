@@ -5,7 +5,7 @@ import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flig
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import type { TransportListConfig } from '@tarvo/core/domains/schedules/listConfig';
 import { buildRows } from '@tarvo/core/domains/schedules/listRows';
-import { narrowItems } from '@tarvo/core/domains/schedules/narrowItems';
+import { type ListCriteria, narrowItems } from '@tarvo/core/domains/schedules/narrowItems';
 import type { TransportItem, TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
@@ -34,8 +34,8 @@ const choicesAtomOf = memoize((type: TransportType) => {
 });
 
 /**
- * Keeps the list's rows in step with its items. Every write of the rows makes the list jump to now, so
- * fresh records alone are written only when they change the rows; a new request always is.
+ * Keeps the list's rows in step with its items. A new request makes the list jump to now. Fresh records alone do not,
+ * since somebody may be reading, and are written only when they change the rows.
  */
 export function useRowBuilding(
   { type, route, dataResult, filterMatchers, disclaimerKey }: TransportListConfig,
@@ -56,18 +56,21 @@ export function useRowBuilding(
 
   function writeRows(records: TransportItem[] | undefined, isAsked: boolean) {
     const { searchKeyMapAtom, selectedSuggestionAtom } = getTransportFilterAtoms(type);
-    const criteria = {
+    const criteria: ListCriteria = {
       ...choices,
       searchKeyMap: globalStore.get(searchKeyMapAtom),
       selectedSuggestion: globalStore.get(selectedSuggestionAtom),
+      // The fallback list has only its tabs, and could neither show nor clear a search or a filter.
+      ...(isVOTAMode && { searchValue: '', selectedSuggestion: null, flights: undefined }),
     };
     const list = buildRows(narrowItems(records ?? [], criteria, filterMatchers), {
       withYear: type !== 'flight',
       disclaimer: disclaimerKey && t(disclaimerKey),
       isVOTAMode,
     });
-    if (isAsked || !isEqual(list, globalStore.get(filteredDataAtom).list))
-      globalStore.set(filteredDataAtom, { list });
+    const held = globalStore.get(filteredDataAtom);
+    if (isAsked || held.list.length === 0) globalStore.set(filteredDataAtom, { list, occasion: {} });
+    else if (!isEqual(list, held.list)) globalStore.set(filteredDataAtom, { ...held, list });
   }
 
   const rebuild = useEffectEvent(writeRows);

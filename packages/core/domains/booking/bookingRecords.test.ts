@@ -1,3 +1,4 @@
+import { HOUR_MS } from '../../dates/units';
 import { mmkvStorage } from '../../storage/mmkvStorage';
 import { clearLocalUserData } from '../member/login/clearLocalUserData';
 import {
@@ -24,7 +25,7 @@ test.each([
   [{ status: 'PAYMENT_PENDING' }, { listed: [], unsettled: [record] }],
   [{}, { listed: [], unsettled: [record] }],
   [{ status: 'FAILED' }, { listed: [], unsettled: [] }],
-  [undefined, { listed: [], unsettled: [] }],
+  [undefined, { listed: [], unsettled: [{ ...record, missingSince: expect.any(Number) }] }],
 ])('a payment whose booking turns out %j leaves %j', (booking, expected) => {
   addUnsettledBooking('valetPark', record);
   settleBooking('valetPark', record, booking);
@@ -32,6 +33,21 @@ test.each([
     listed: JSON.parse(mmkvStorage.getItem('valetParkingBookingRecords') ?? '[]'),
     unsettled: stored('unsettledValetParkingBookings'),
   }).toEqual(expected);
+});
+
+test('a booking that the backend does not know is forgotten after a day', () => {
+  jest.useFakeTimers({ now: 0 });
+  addUnsettledBooking('park', record);
+  for (const [hours, left] of [
+    [0, 1],
+    [23, 1],
+    [24, 0],
+  ] as const) {
+    jest.setSystemTime(hours * HOUR_MS);
+    settleBooking('park', record);
+    expect(stored('unsettledParkingBookings')).toHaveLength(left);
+  }
+  jest.useRealTimers();
 });
 
 test('a logout forgets the car park bookings and keeps the valet ones', async () => {

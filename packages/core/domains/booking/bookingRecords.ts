@@ -1,7 +1,9 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual, uniqWith } from 'es-toolkit';
+import { DAY_MS } from '../../dates/units';
 import { debugLogger } from '../../logging/debugLogger';
 import { globalStore } from '../../storage/globalStore';
 import { persistedAtom } from '../../storage/persistedAtom';
+import { paymentOutcomeOf } from './statuses';
 
 const debug = debugLogger('tarvo:core:stores:parkingAtom');
 
@@ -20,24 +22,34 @@ export const valetParkingBookingRecordsAtom = persistedAtom<ParkingBookingRecord
   [],
 );
 
-const STORES = {
+interface UnsettledBooking extends ParkingBookingRecord {
+  /** When the backend first did not know it. */
+  missingSince?: number;
+}
+
+/**
+ * The unsettled ones are those whose details the backend has stored. They may be paid for without the app hearing
+ * of it.
+ */
+export const BOOKING_STORES = {
   park: {
     records: parkingBookingRecordsAtom,
-    unsettled: persistedAtom<ParkingBookingRecord[]>('unsettledParkingBookings', []),
+    unsettled: persistedAtom<UnsettledBooking[]>('unsettledParkingBookings', []),
   },
   valetPark: {
     records: valetParkingBookingRecordsAtom,
-    unsettled: persistedAtom<ParkingBookingRecord[]>('unsettledValetParkingBookings', []),
+    unsettled: persistedAtom<UnsettledBooking[]>('unsettledValetParkingBookings', []),
   },
 };
 
-function addRecord(
-  recordsAtom: typeof parkingBookingRecordsAtom,
-  { bookRefNo, emailAddress }: ParkingBookingRecord,
-) {
-  const record = { bookRefNo, emailAddress };
+const pairOf = ({ bookRefNo, emailAddress }: ParkingBookingRecord) => ({ bookRefNo, emailAddress });
+
+const isSame = (record: ParkingBookingRecord) => (other: ParkingBookingRecord) =>
+  isEqual(pairOf(record), pairOf(other));
+
+function addRecord(recordsAtom: typeof parkingBookingRecordsAtom, record: ParkingBookingRecord) {
   const records = globalStore.get(recordsAtom);
-  if (!records.some((known) => isEqual(known, record))) globalStore.set(recordsAtom, [...records, record]);
+  if (!records.some(isSame(record))) globalStore.set(recordsAtom, [...records, pairOf(record)]);
 }
 
 export function addParkingBookingRecord(record: ParkingBookingRecord) {
@@ -48,29 +60,36 @@ export function addValetParkingBookingRecord(record: ParkingBookingRecord) {
   addRecord(valetParkingBookingRecordsAtom, record);
 }
 
-/** Bookings whose details the backend has stored. They may be paid for without the app hearing of it. */
-export const unsettledBookings = (type: BookingType) => globalStore.get(STORES[type].unsettled);
-
 export const addUnsettledBooking = (type: BookingType, record: ParkingBookingRecord) =>
-  addRecord(STORES[type].unsettled, record);
+  addRecord(BOOKING_STORES[type].unsettled, record);
 
-const NEVER_PAID = ['FAILED', 'CANCELLED'];
+/** Every booking that the phone remembers or waits for. */
+export function knownBookings(type: BookingType) {
+  const { records, unsettled } = BOOKING_STORES[type];
+  return uniqWith([...globalStore.get(records), ...globalStore.get(unsettled)].map(pairOf), isEqual);
+}
 
-/** Remembers a booking that was paid for, and forgets one that the backend has given up or does not know. */
+/** Remembers a booking that was paid for. Forgets one that was given up, or has been unknown for a day. */
 export function settleBooking(
   type: BookingType,
   record: ParkingBookingRecord,
   booking?: { status?: string },
 ) {
-  const { status } = booking ?? { status: 'FAILED' };
-  if (!status || status === 'PAYMENT_PENDING') return;
-  const { records, unsettled } = STORES[type];
-  globalStore.set(unsettled, (all) => all.filter((known) => !isEqual(known, record)));
-  if (!NEVER_PAID.includes(status)) addRecord(records, record);
+  const { records, unsettled } = BOOKING_STORES[type];
+  const open = globalStore.get(unsettled).find(isSame(record));
+  // A logout may have emptied the list meanwhile.
+  if (!open) return;
+
+  const { missingSince = Date.now() } = open;
+  const isUnknown = !booking && Date.now() - missingSince >= DAY_MS;
+  const outcome = isUnknown ? 'unpaid' : paymentOutcomeOf(booking);
+  const left = outcome === 'open' ? [{ ...pairOf(open), ...(!booking && { missingSince }) }] : [];
+  globalStore.set(unsettled, (all) => all.flatMap((known) => (known === open ? left : [known])));
+  if (outcome === 'paid') addRecord(records, record);
 }
 
 export function clearParkingBookingRecords() {
   debug('clearParkingBookingRecords');
   globalStore.set(parkingBookingRecordsAtom, []);
-  globalStore.set(STORES.park.unsettled, []);
+  globalStore.set(BOOKING_STORES.park.unsettled, []);
 }

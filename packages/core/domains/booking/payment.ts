@@ -1,4 +1,5 @@
 import { settings } from '@tarvo/settings';
+import { parseUrl } from '../../links/parseUrl';
 
 export interface PaymentInfo {
   amount: number;
@@ -9,7 +10,9 @@ export interface PaymentInfo {
 
 const { gatewayScheme, gatewayHost, merchantId, currencyCode } = settings.payment;
 
-export const PAYMENT_FORM_URL = `${gatewayScheme}://${gatewayHost}/b2c2/eng/payment/payForm.jsp`;
+/** As a web view spells an address, whose host may be set in capitals or with the usual port. */
+export const PAYMENT_FORM_URL = new URL(`${gatewayScheme}://${gatewayHost}/b2c2/eng/payment/payForm.jsp`)
+  .href;
 
 /** The return addresses are never loaded: they only mark the end of a payment. */
 const RETURN_PREFIX = `${PAYMENT_FORM_URL}/payment?`;
@@ -57,4 +60,4 @@ export function getQueryParams(url: string): Record<string, string> {
 
 /** Nothing for any address but the gateway's return: a card issuer's page may carry a `status` of its own. */
 export const paymentStatusOf = (url: string) =>
-  (url.startsWith(RETURN_PREFIX) && getQueryParams(url).status) || undefined;
+  (parseUrl(url)?.href.startsWith(RETURN_PREFIX) && getQueryParams(url).status) || undefined;

@@ -3,14 +3,15 @@ import { alerts } from '@tarvo/platform/alerts';
 import type { Translate } from '../../language/useSprintfTranslation';
 import { logError } from '../../logging/crashLog';
 import { navigationRef } from '../../navigation/navigationRef';
-import { forgetBookingAnswers } from './bookingAnswers';
+import { type BookingAnswer, forgetBooking, listBooking } from './bookingAnswers';
 import { type BookingType, type ParkingBookingRecord, settleBooking } from './bookingRecords';
 import { replaceBookingSteps } from './roadNavigation';
+import { paymentOutcomeOf } from './statuses';
 
 interface PaymentRoad<Booking> {
   bookingType: BookingType;
   record: ParkingBookingRecord;
-  /** Past any cache. Nothing when the booking cannot be read. */
+  /** Past any cache. */
   read(record: ParkingBookingRecord): Promise<Booking | undefined>;
   showReceipt(booking: Booking): void;
   goToLanding(): void;
@@ -19,7 +20,7 @@ interface PaymentRoad<Booking> {
 }
 
 /** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-export function paymentCallbacksOf<Booking extends { status?: string }>(road: PaymentRoad<Booking>) {
+export function paymentCallbacksOf<Booking extends BookingAnswer>(road: PaymentRoad<Booking>) {
   const { bookingType, record, t } = road;
   const onPaymentClose = () => road.goToLanding();
 
@@ -42,18 +43,22 @@ export function paymentCallbacksOf<Booking extends { status?: string }>(road: Pa
 
   async function readOutcome() {
     const page = navigationRef.getCurrentRoute()?.key;
-    forgetBookingAnswers(road.queryClient);
-    const booking = await road.read(record);
-    if (booking) settleBooking(bookingType, record, booking);
+    forgetBooking(road.queryClient, record.bookRefNo);
+    const booking = await road.read(record).catch(() => undefined);
+    if (booking) {
+      settleBooking(bookingType, record, booking);
+      listBooking(road.queryClient, bookingType, booking);
+    }
     // Whoever did not wait finds the booking on the landing.
     if (navigationRef.getCurrentRoute()?.key !== page) return;
-    if (!booking?.status) offerToReadAgain();
-    else if (booking.status === 'VALID') road.showReceipt(booking);
-    else navigateToPaymentResultFailedScreen();
+    const outcome = paymentOutcomeOf(booking);
+    if (booking && outcome === 'paid') road.showReceipt(booking);
+    else if (outcome === 'unpaid') navigateToPaymentResultFailedScreen();
+    else offerToReadAgain();
   }
 
   function onPaymentSuccess() {
-    readOutcome().catch(logError);
+    return readOutcome().catch(logError);
   }
 
   return { onPaymentSuccess, onPaymentFail: navigateToPaymentResultFailedScreen, onPaymentClose };

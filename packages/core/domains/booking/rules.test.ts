@@ -74,6 +74,7 @@ describe('the payment form', () => {
     [`${returnUrl}note=100%&status=succ%65ss`, 'success'],
     [`${returnUrl}status=success#top`, 'success#top'],
     [`${returnUrl}status=`, undefined],
+    [`${returnUrl.replace(/\/\/.*?\//, (host) => host.toUpperCase())}status=success`, 'success'],
     ['https://bank.example/check?status=failed', undefined],
   ])('%s carries the status %s', (url, status) => expect(paymentStatusOf(url)).toBe(status));
 });

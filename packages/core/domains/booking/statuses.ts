@@ -1,5 +1,6 @@
 import type { ParkingBooking, ParkingBookingStatus, ValetParkingBookingStatus } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
+import { lookUp } from '../../analytics/lookUp';
 import { isDateWithinHours } from '../../dates/comparisons';
 import { convertDateStringToDate } from '../../dates/parsing';
 
@@ -29,6 +30,22 @@ export const VALET_PARKING_STATUS_TRANSLATIONS: Record<ValetParkingBookingStatus
   CHECKED_OUT: 'valet_parking_booking_status_checked_out',
   NO_SHOW: 'valet_parking_booking_status_no_show',
 };
+
+const PAYMENT_OUTCOMES: Record<ValetParkingBookingStatus, 'paid' | 'unpaid' | 'open'> = {
+  VALID: 'paid',
+  UPDATE_BOOKING: 'paid',
+  CHECKED_IN: 'paid',
+  WALKED_IN: 'paid',
+  CHECKED_OUT: 'paid',
+  NO_SHOW: 'paid',
+  FAILED: 'unpaid',
+  CANCELLED: 'unpaid',
+  PAYMENT_PENDING: 'open',
+};
+
+/** Open until the backend has given a final status that this version knows. */
+export const paymentOutcomeOf = (booking?: { status?: string }) =>
+  lookUp(PAYMENT_OUTCOMES, booking?.status) ?? 'open';
 
 const NOTICE_HOURS = 24;
 

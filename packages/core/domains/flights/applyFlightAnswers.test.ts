@@ -39,12 +39,10 @@ test('flights moved into tomorrow’s answer are listed under both days, and pus
   expect(store().byDate).toEqual({ [TODAY]: [...'ABCMDN'], [TOMORROW]: [...'MN'] });
 });
 
-test('a flight without an id gets one, and is indexed', () => {
-  answer(TODAY, [
-    aFlight('', { arrivalAirport: 'QBA', ports: [{ viaAirport: 'QLM', viaSequencePosition: 1 }] }),
-  ]);
+test('a flight without an id gets one', () => {
+  answer(TODAY, [aFlight('')]);
   const id = `Q7101-${TODAY}`;
-  expect(store()).toMatchObject({ idMap: { [id]: { id } }, byAirport: { QBA: [id], QLM: [id] } });
+  expect(store()).toMatchObject({ idMap: { [id]: { id } } });
 });
 
 test('the fallback source leaves the store alone, and a sync refreshes the records of its cards', () => {

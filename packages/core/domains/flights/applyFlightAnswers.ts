@@ -13,7 +13,6 @@ import {
   mergeRangeAnswer,
   withFlightRecords,
 } from './mergeFlights';
-import { buildPresenceIndexes } from './presenceIndexes';
 
 const isFallback = (answer?: FlightListResponse) => answer?.flightSource === FLIGHT_DATA_SOURCE.VOTA;
 
@@ -27,8 +26,8 @@ const latestTimes = ({ lastUpdatedTime }: FlightListResponse, held: FlightUpdate
 
 function storeIndexed(lists: FlightLists, answer: FlightListResponse) {
   globalStore.set(flightsAtom, (store) => ({
+    ...store,
     ...lists,
-    ...buildPresenceIndexes(lists.idMap),
     lastUpdatedTime: answer.lastUpdatedTime ?? store.lastUpdatedTime,
   }));
 }

@@ -26,3 +26,12 @@ test.each([
     '2031-05-10',
   ]);
 });
+
+test.each([
+  {},
+  { flightNO: 'Q7101' },
+  { flightSchedule: '2031-05-10T10:00' },
+  { flightNO: 'Q7101', flightSchedule: 'soon' },
+])('%j names no flight', (link) => {
+  expect(toFlightLookup(link)).toEqual([]);
+});

@@ -20,9 +20,12 @@ interface NamedFlight {
   flightSchedule?: string;
 }
 
+/** Empty when the link names no flight. */
 export function toFlightLookup({ flightId, flightNO, flightSchedule }: NamedFlight): FlightLookup {
-  if (flightId || !flightSchedule) return [flightId];
+  if (flightId) return [flightId];
+  if (!flightNO || !flightSchedule) return [];
   // The plus sign of an offset comes out of a query as a blank.
   const schedule = flightSchedule.replace(/(T[\d:.]+)[ +](\d\d):?(\d\d)$/, '$1+$2:$3');
-  return [undefined, flightNO, String(inHomeZone(schedule).unix()), schedule.split('T')[0]];
+  const time = inHomeZone(schedule).unix();
+  return Number.isNaN(time) ? [] : [undefined, flightNO, String(time), schedule.split('T')[0]];
 }

@@ -9,6 +9,7 @@ import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
 import { orNotFound, toScheduledTimestamp } from '../timetables/scheduleFetching';
+import { whenFlightsAreRead } from './flightAtoms';
 
 export interface FlightListRequest extends Partial<TimeRange> {
   isFlightListScreen?: boolean;
@@ -29,15 +30,24 @@ export const flightListQueryKey = (
   ...(window ? [window.anchor, window.before, window.after] : []),
 ];
 
+/** The answer, once it can be stored without a stall. */
+async function storable<Answer>(request: Promise<Answer>) {
+  const answer = await request;
+  await whenFlightsAreRead();
+  return answer;
+}
+
 export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListRequest) {
   const lang = useLanguage();
   return useOperationQuery({
     queryKey: flightListQueryKey(request, lang),
     queryFn: () =>
-      orNotFound(
-        operatingFlightSegmentControllerGetFlightListByFilter({
-          query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
-        }),
+      storable(
+        orNotFound(
+          operatingFlightSegmentControllerGetFlightListByFilter({
+            query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
+          }),
+        ),
       ),
     enabled: !request.isDisabled && Boolean(request.startTime && request.endTime),
     // Comparing thousands of records would buy nothing: every answer is applied.
@@ -49,16 +59,18 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
 export async function fetchFlightsOfDay(date: string): Promise<FlightListResponse | undefined> {
   const range = getSingleDayRange(date);
   if (!range) return undefined;
-  const result = await operatingFlightSegmentControllerGetFlightListByFilter({
-    query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getResolvedLanguage() },
-  }).catch(() => undefined);
+  const result = await storable(
+    operatingFlightSegmentControllerGetFlightListByFilter({
+      query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getResolvedLanguage() },
+    }),
+  ).catch(() => undefined);
   return result?.status === 200 ? result.data?.data : undefined;
 }
 
 export function useFlightOperatingFlightSegmentsGetInfoQuery(identifier = '') {
   return useOperationQuery({
     queryKey: ['operatingFlightSegmentControllerGetInfo', identifier],
-    queryFn: () => operatingFlightSegmentControllerGetFlightByIdentifier({ path: { identifier } }),
+    queryFn: () => storable(operatingFlightSegmentControllerGetFlightByIdentifier({ path: { identifier } })),
     enabled: Boolean(identifier),
   });
 }
@@ -73,7 +85,8 @@ export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimes
   const required = { codeShareFlightNumber, scheduledTimestamp, scheduledDate };
   return useOperationQuery({
     queryKey: ['operatingFlightSegmentControllerGetList', ...Object.values(required), lang],
-    queryFn: () => operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, lang } }),
+    queryFn: () =>
+      storable(operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, lang } })),
     enabled: Object.values(required).every(Boolean),
   });
 }

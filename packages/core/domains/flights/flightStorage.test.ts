@@ -51,6 +51,23 @@ test('a start parses only the day it asks for, and a write meanwhile keeps the o
   expect(Object.keys(afterRestart().idMap ?? {})).toHaveLength(flights.length + 1);
 });
 
+test('whoever waits for all days has them parsed one in each task', async () => {
+  jest.runAllTimers();
+  const storage = createFlightStorage();
+  const { idMap } = storage.getItem('flightsAtom', empty);
+  const parse = jest.spyOn(JSON, 'parse');
+  const waiting = storage.whenRead();
+  for (let count = 1; count < flights.length; count++) {
+    expect(parse).toHaveBeenCalledTimes(count);
+    jest.advanceTimersToNextTimer();
+  }
+  await waiting;
+  parse.mockClear();
+  expect(Object.keys(idMap ?? {})).toHaveLength(flights.length);
+  expect(parse).not.toHaveBeenCalled();
+  parse.mockRestore();
+});
+
 test('a flight that another day names too is read from its own, and stays as it was read', () => {
   jest.runAllTimers();
   const copy = { 'Q7101-10:00': flights[5] };

@@ -1,10 +1,8 @@
 import { mendAs, mendRecord } from '@tarvo/api/mend';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { mmkvStorage } from '../../storage/mmkvStorage';
-import type { FlightStore, FlightsById, StoredFlight } from './flightStore';
+import type { FlightStore, FlightsById } from './flightStore';
 import { PAUSE_MS, storedRecords } from './storedRecords';
-
-type Entry = [id: string, flight: StoredFlight];
 
 /**
  * What stands under the store's own key. The records of each of its `recordDays` have a key to themselves. Without
@@ -17,32 +15,26 @@ const NO_HEAD: Head = {};
 const dayStorage = () => createJSONStorage<FlightsById>(mendAs('OperatingFlightSegment{}'));
 const dayKey = (key: string, day: string) => `${key}/${day}`;
 
-function splitByDay(idMap: FlightsById | null = null) {
-  const days = new Map<string, Entry[]>();
+function recordsOfDay(idMap: FlightsById | null = null, day: string) {
+  const records: FlightsById = {};
   // Several times faster than `Object.entries` on a map of this size.
   for (const id in idMap) {
     const flight = idMap[id];
-    if (!flight) continue;
-    const entries = days.get(flight.scheduledDate);
-    if (entries) entries.push([id, flight]);
-    else days.set(flight.scheduledDate, [[id, flight]]);
+    if (flight?.scheduledDate === day) records[id] = flight;
   }
-  return days;
+  return records;
 }
-
-const isUnchanged = (entries: Entry[], before?: Entry[]) =>
-  entries.length === before?.length &&
-  entries.every((entry, index) => entry[0] === before[index]?.[0] && entry[1] === before[index]?.[1]);
 
 /**
  * Two weeks of flights are some 15 MB of JSON, far too much to serialise at every write. So only the days that
- * changed are written, one in each task, and the indexes are rebuilt on loading.
+ * changed are written, one in each task.
  */
 export function createFlightStorage() {
   const heads = createJSONStorage<Head>(mendRecord({ idMap: 'OperatingFlightSegment{}?' }));
-  const unwritten = new Map<string, Entry[]>();
+  const unwritten = new Set<string>();
   let current: { head: Head; store: FlightStore } | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let whenRead = async () => {};
 
   /** Forgets what it remembers when someone else has cleared or replaced the stored value. */
   function readHead(key: string) {
@@ -56,10 +48,9 @@ export function createFlightStorage() {
 
   function writeNextDay(key: string) {
     readHead(key);
-    const [next] = unwritten;
-    if (!next) return;
-    const [day, entries] = next;
-    mmkvStorage.setItem(dayKey(key, day), JSON.stringify(Object.fromEntries(entries)));
+    const [day] = unwritten;
+    if (!day) return;
+    mmkvStorage.setItem(dayKey(key, day), JSON.stringify(recordsOfDay(current?.store.idMap, day)));
     unwritten.delete(day);
     writeLater(key);
   }
@@ -71,29 +62,39 @@ export function createFlightStorage() {
 
   function load(key: string, { recordDays, ...head }: Head, initial: FlightStore): FlightStore {
     if (!recordDays) return { ...initial, ...head };
-    const idMap = storedRecords({
+    const records = storedRecords({
       days: recordDays,
       text: (day) => mmkvStorage.getItem(dayKey(key, day)),
       parse: (day) => dayStorage().getItem(dayKey(key, day), {}),
     });
-    return { ...initial, ...head, idMap };
+    whenRead = records.whenRead;
+    return { ...initial, ...head, idMap: records.idMap };
+  }
+
+  /** The days of the records that the other map lacks, or holds in another version, have to be written. */
+  function markChanges(idMap: FlightsById | null = null, other: FlightsById | null = null) {
+    for (const id in idMap) {
+      const flight = idMap[id];
+      if (flight && flight !== other?.[id]) unwritten.add(flight.scheduledDate);
+    }
   }
 
   /** Gives the days that the records are now kept under. */
   function storeRecords(key: string, idMap: FlightsById | null, storedDays: string[] = []) {
-    const days = splitByDay(idMap);
-    for (const day of storedDays) {
+    const days = new Set(Object.values(idMap ?? {}).map(({ scheduledDate }) => scheduledDate));
+    markChanges(idMap, current?.store.idMap);
+    markChanges(current?.store.idMap, idMap);
+    for (const day of days) if (!storedDays.includes(day)) unwritten.add(day);
+    for (const day of [...storedDays, ...unwritten]) {
       if (days.has(day)) continue;
       unwritten.delete(day);
       mmkvStorage.removeItem(dayKey(key, day));
     }
-    const before = splitByDay(current?.store.idMap);
-    for (const [day, entries] of days)
-      if (!storedDays.includes(day) || !isUnchanged(entries, before.get(day))) unwritten.set(day, entries);
-    return idMap ? [...days.keys()] : undefined;
+    return idMap ? [...days] : undefined;
   }
 
   return {
+    whenRead: () => whenRead(),
     getItem(key: string, initial: FlightStore) {
       const head = readHead(key);
       if (head === NO_HEAD) return initial;

@@ -13,13 +13,7 @@ export interface StoredFlight extends OperatingFlightSegment {
 
 export type FlightsById = Record<string, StoredFlight>;
 
-/** From a code or a flight number to the ids of the flights that involve it. */
-export type PresenceIndex = Record<string, string[]>;
-
 export interface FlightStore extends ScheduleStore<StoredFlight> {
-  byAirport: PresenceIndex | null;
-  byAirline: PresenceIndex | null;
-  byFlightNumber: PresenceIndex | null;
   lastUpdatedTime: FlightUpdateTimes;
 }
 

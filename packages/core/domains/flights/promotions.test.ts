@@ -8,6 +8,7 @@ const index = indexPromotions([
     allBannerCarousel: carousel('default'),
     departureBannerCarousel: carousel('default departures'),
   },
+  { id: 'blank', searchKeywords: [{ keyword: ' ' }], allBannerCarousel: carousel('blank') },
   { id: 'word', searchKeywords: [{ keyword: 'Ski' }], allBannerCarousel: carousel('keyword') },
   { id: 'place', airport: { iata: 'XVN' }, allBannerCarousel: carousel('airport') },
 ]);

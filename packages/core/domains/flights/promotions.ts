@@ -84,7 +84,10 @@ export function choosePromoCarousel(index: FlightPromoIndex, context: PromotionC
   const byId = (id?: string) => (id ? index.flightPromoIdMap?.[id] : undefined);
   const airportIds = index.flightPromoByAirport?.[selectedSuggestionAirportIATA ?? searchValue.toUpperCase()];
   const [, keywordIds] =
-    Object.entries(index.flightPromoByKeyword ?? {}).find(([keyword]) => searchValue.includes(keyword)) ?? [];
+    // Every text includes a blank one.
+    Object.entries(index.flightPromoByKeyword ?? {}).find(
+      ([keyword]) => keyword.trim() && searchValue.includes(keyword),
+    ) ?? [];
   const chosen = byId(airportIds?.[0]) ?? byId(keywordIds?.[0]);
   const fallback = showDefaultBanner ? byId(DEFAULT_PROMOTION_ID) : undefined;
   return carouselOf(chosen, arrival) ?? carouselOf(fallback, arrival);

@@ -12,11 +12,12 @@ interface StoredDays {
 /**
  * The stored records as one map, which parses a day when one of its records is first asked for. The other days follow
  * one by one, so that two weeks of flights hold up neither the start nor the first touches. Copying the map, or going
- * through it, parses what is left at once.
+ * through it, parses what is left at once, and stalls a phone: wait for `whenRead` first.
  */
 export function storedRecords({ days, text, parse }: StoredDays) {
   const records: FlightsById = {};
   const unread = new Set(days);
+  const waiting: (() => void)[] = [];
 
   function read(day: string) {
     if (unread.size === days.length) setTimeout(readNext, PAUSE_MS);
@@ -24,7 +25,9 @@ export function storedRecords({ days, text, parse }: StoredDays) {
     // A flight that changed its day is on both if the app was killed between the two writes. What was given out stays.
     for (const [id, flight] of Object.entries(parse(day))) records[id] ??= flight;
     // From now on it is as fast as any other map.
-    if (unread.size === 0) for (const trap of Object.keys(traps)) Reflect.deleteProperty(traps, trap);
+    if (unread.size > 0) return;
+    for (const trap of Object.keys(traps)) Reflect.deleteProperty(traps, trap);
+    for (const goOn of waiting) goOn();
   }
   const readAll = () => unread.forEach(read);
 
@@ -32,7 +35,13 @@ export function storedRecords({ days, text, parse }: StoredDays) {
     const [day] = unread;
     if (!day) return;
     read(day);
-    setTimeout(readNext, PAUSE_MS);
+    setTimeout(readNext, waiting.length > 0 ? 0 : PAUSE_MS);
+  }
+
+  async function whenRead() {
+    const [day] = unread;
+    if (day && unread.size === days.length) read(day);
+    if (unread.size > 0) await new Promise<void>((resolve) => waiting.push(resolve));
   }
 
   function readDayOf(id: string | symbol) {
@@ -63,5 +72,5 @@ export function storedRecords({ days, text, parse }: StoredDays) {
       return Reflect.ownKeys(records);
     },
   };
-  return new Proxy(records, traps);
+  return { idMap: new Proxy(records, traps), whenRead };
 }

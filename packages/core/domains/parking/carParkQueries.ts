@@ -1,20 +1,24 @@
-import { parkingControllerGetBooking } from '@tarvo/api/operations';
+import {
+  parkingControllerGetBooking,
+  parkingControllerGetBookings,
+  parkingControllerHoldSpace,
+} from '@tarvo/api/operations';
 import {
   parkingControllerCancelBookingMutation,
   parkingControllerCancelHoldSpaceMutation,
   parkingControllerCheckAvailabilityOptions,
   parkingControllerGetBookingOptions,
-  parkingControllerGetBookingsOptions,
   parkingControllerGetCarParkInfoOptions,
-  parkingControllerHoldSpaceMutation,
   parkingControllerStoreDetailsMutation,
 } from '@tarvo/api/queries';
 import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { getResolvedLanguage } from '../../language/engine';
 import { useLanguage } from '../../language/useLanguage';
-import { CHANGES_BOOKINGS } from '../booking/bookingAnswers';
+import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
 import { FAIL_WHEN_OFFLINE } from '../booking/failures';
+import { withUsableHold } from '../booking/holds';
+import { useBookingList } from '../booking/useBookingList';
 
 export function useParkingGetCarParkInfoQuery() {
   return usePayloadQuery(parkingControllerGetCarParkInfoOptions({ query: { lang: useLanguage() } }));
@@ -27,32 +31,38 @@ export function useParkingParkingCheckAvailabilityQuery(newEntryDateTime: string
 
 export function useParkingParkingGetBookingLazyQuery(bookRefNo: string, emailAddress: string) {
   const body = { lang: useLanguage(), bookRefNo, emailAddress };
-  return usePayloadQuery({
+  const [booking, query] = usePayloadQuery({
     ...parkingControllerGetBookingOptions({ body }),
     ...FAIL_WHEN_OFFLINE,
     enabled: false,
   });
+  return [booking && withAskedAddress(booking, body), query] as const;
 }
 
-export function useParkingParkingGetBookingsQuery(bookings: ParkingBookingRecord[]) {
-  return usePayloadQuery(parkingControllerGetBookingsOptions({ body: { lang: useLanguage(), bookings } }));
-}
+export const useParkingParkingGetBookingsQuery = () => useBookingList('park', parkingControllerGetBookings);
 
-/** Past the cache, where a modified booking's old "VALID" would pass for a payment. Nothing when it fails. */
+/** Past the cache, where a modified booking's old "VALID" would pass for a payment. Nothing for an unknown pair. */
 export async function readFreshParkingBooking(record: ParkingBookingRecord) {
   const body = { lang: getResolvedLanguage(), ...record };
-  const answer = await parkingControllerGetBooking({ body }).catch(() => undefined);
-  return answer?.data.data;
+  const { data } = await parkingControllerGetBooking({ body });
+  return data.data && withAskedAddress(data.data, record);
 }
 
+type HoldRequest = Pick<Parameters<typeof parkingControllerHoldSpace>[0], 'body'>;
+
 export const useParkingParkingHoldSpaceMutation = () =>
-  usePayloadMutation(parkingControllerHoldSpaceMutation());
+  usePayloadMutation({
+    async mutationFn({ body }: HoldRequest) {
+      const { data } = await parkingControllerHoldSpace({ body });
+      return withUsableHold(data);
+    },
+  });
 
 export const useParkingParkingCancelHoldSpaceMutation = () =>
   usePayloadMutation(parkingControllerCancelHoldSpaceMutation());
 
 export const useParkingParkingStoreDetailsMutation = () =>
-  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...CHANGES_BOOKINGS });
+  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...CHANGES_BOOKING });
 
 export const useParkingParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...CHANGES_BOOKINGS });
+  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...CHANGES_BOOKING });

@@ -85,6 +85,10 @@ export function isFormComplete({ formValues, entryMethodOption, ...consents }: P
   );
 }
 
+/** Fields trim what is typed, so a blank inside a booked plate cannot be typed again. */
+export const isSamePlate = (plate: string, other: string) =>
+  plate.replaceAll(' ', '') === other.replaceAll(' ', '');
+
 export const untouchedField = (value = ''): FormFieldValue => ({ value, isDirty: false });
 
 export const initialFormValues = (

@@ -31,7 +31,8 @@ export const getTransportFilterAtoms = memoize((_type: TransportType) => ({
 }));
 
 export const getTransportDataAtoms = memoize((type: TransportType) => ({
-  filteredDataAtom: atom<{ list: TransportListRow[] }>({ list: [] }),
+  /** The list jumps to now for each new `occasion`. Rows that only follow fresh records keep it, and their place. */
+  filteredDataAtom: atom<{ list: TransportListRow[]; occasion?: object }>({ list: [] }),
   isLoadingAtom: atom(false),
   /** The rows are about to be replaced, and are not worth showing meanwhile. */
   isRebuildPendingAtom: atom(false),

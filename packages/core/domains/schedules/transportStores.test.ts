@@ -5,14 +5,14 @@ import { addDateToList } from './addDateToList';
 import { sortByPriority } from './suggestions';
 import { clearAllTransportCache } from './transportStores';
 
-test('pruning keeps two past days by the airport’s calendar, and records that no day lists', () => {
+test('pruning keeps two past days by the airport’s calendar, and records that no day lists', async () => {
   jest.useFakeTimers({ now: new Date('2031-05-10T00:30+08:00') });
   globalStore.set(flightsAtom, (store) => ({
     ...store,
     byDate: { '2031-05-07': ['old'], '2031-05-08': ['kept'], junk: [] },
     idMap: { old: aFlight('old'), kept: aFlight('kept'), tracked: aFlight('tracked') },
   }));
-  clearAllTransportCache();
+  await clearAllTransportCache();
   const { byDate, idMap } = globalStore.get(flightsAtom);
   expect(byDate).toEqual({ '2031-05-08': ['kept'], junk: [] });
   expect(Object.keys(idMap ?? {})).toEqual(['kept', 'tracked']);

@@ -2,7 +2,7 @@ import { partition, pickBy } from 'es-toolkit';
 import { inHomeZone } from '../../dates/zones';
 import { globalStore } from '../../storage/globalStore';
 import type { persistedAtom } from '../../storage/persistedAtom';
-import { flightsAtom } from '../flights/flightAtoms';
+import { flightsAtom, whenFlightsAreRead } from '../flights/flightAtoms';
 import type { ScheduleStore, TransportType } from '../timetables/scheduleStore';
 import { coachesAtom } from './coaches/coachAtoms';
 import { ferriesAtom } from './ferries/ferryAtoms';
@@ -28,8 +28,9 @@ function prune<Store extends ScheduleStore<unknown>>(storeAtom: ReturnType<typeo
 }
 
 /** Drops the days before the day before yesterday. */
-export function clearAllTransportCache() {
-  prune(flightsAtom);
+export async function clearAllTransportCache() {
   prune(ferriesAtom);
   prune(coachesAtom);
+  await whenFlightsAreRead();
+  prune(flightsAtom);
 }

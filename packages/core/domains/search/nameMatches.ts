@@ -2,6 +2,7 @@ import type { BusRoute, ContentfulPage } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { translate } from '../../language/engine';
 import { type LanguageCode, SUPPORTED_LANGUAGES } from '../../language/languages';
+import { compareTexts } from '../../lists/alphabeticalSorter';
 import type { PerLanguage } from '../../startup/referenceSource';
 import { normalizeString } from '../../text/wordSearch';
 import type { BrandCategory } from '../shops/brandCategories';
@@ -84,5 +85,5 @@ export function searchBuses(
     .map(({ routeNumber }) => routeNumber);
   return (buses[language]?.busRoutes ?? [])
     .filter(({ routeNumber }) => matchedNumbers.includes(routeNumber))
-    .sort((a, b) => a.routeNumber.localeCompare(b.routeNumber));
+    .sort((a, b) => compareTexts(a.routeNumber, b.routeNumber));
 }

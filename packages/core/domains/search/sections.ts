@@ -1,5 +1,6 @@
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { Translate } from '../../language/useSprintfTranslation';
+import { compareTexts } from '../../lists/alphabeticalSorter';
 import { normalizeString } from '../../text/wordSearch';
 import { createDividerItem, createSectionHeaderItem, type RowType, type UniversalSearchRow } from './rows';
 
@@ -37,7 +38,7 @@ export function sortResultsBySearchText(rows: UniversalSearchRow[], query: strin
     .map((row) => ({ row, name: normalizeString(row.display) }))
     .sort(
       (a, b) =>
-        Number(b.name.startsWith(start)) - Number(a.name.startsWith(start)) || a.name.localeCompare(b.name),
+        Number(b.name.startsWith(start)) - Number(a.name.startsWith(start)) || compareTexts(a.name, b.name),
     )
     .map(({ row }) => row);
 }

@@ -1,4 +1,5 @@
 import type { Airport, LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
+import { compareTexts } from '../../lists/alphabeticalSorter';
 import { isTagLinked } from './linkStatus';
 import { isLuggoPro } from './tagModel';
 
@@ -42,5 +43,5 @@ export function getSupportedTags(
 export function sortTagOptions(tags: LuggoTag[], supportedTags: LuggoTag[]) {
   const rankOf = (tag: LuggoTag) =>
     (supportedTags.includes(tag) && !isTagLinked(tag) ? 0 : 2) + (isLuggoPro(tag) ? 0 : 1);
-  return [...tags].sort((a, b) => rankOf(a) - rankOf(b) || (a.name ?? '').localeCompare(b.name ?? ''));
+  return [...tags].sort((a, b) => rankOf(a) - rankOf(b) || compareTexts(a.name ?? '', b.name ?? ''));
 }

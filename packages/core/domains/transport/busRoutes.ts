@@ -1,11 +1,12 @@
 import type { BusRoute, DistrictGroupDto } from '@tarvo/api/records';
+import { compareTexts } from '../../lists/alphabeticalSorter';
 import type { GroupSelection, TFilterGroup } from '../schedules/filterGroups';
 
 export const PublicBusTab = { FROM_AIRPORT: 'from_airport', TO_AIRPORT: 'to_airport' } as const;
 
 /** As texts, so A21 comes before A3. */
 export const sortByRouteNumber = (routes: BusRoute[]) =>
-  [...routes].sort((first, second) => first.routeNumber.localeCompare(second.routeNumber));
+  [...routes].sort((first, second) => compareTexts(first.routeNumber, second.routeNumber));
 
 export function getFilteredAndSortedBusRoutes(routes: BusRoute[], selection: GroupSelection) {
   const wanted = new Set(selection.flat());

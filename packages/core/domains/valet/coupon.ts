@@ -20,15 +20,20 @@ const REFUSALS = new Map<number | undefined, TranslationKey>([
   [403, 'valet_parking_personal_info_discount_expired'],
 ]);
 
-export const refusedCouponState = (failure?: unknown): ValetCouponState => ({
-  status: 'ERROR',
-  translateKey:
-    REFUSALS.get(refusalOf(failure)?.code) ?? 'valet_parking_personal_info_discount_error_invalid',
-});
+const errorState = (translateKey: TranslationKey): ValetCouponState => ({ status: 'ERROR', translateKey });
+
+export const INVALID_COUPON = errorState('valet_parking_personal_info_discount_error_invalid');
+
+export function failedCouponState(failure: unknown) {
+  const refusal = refusalOf(failure);
+  if (!refusal) return errorState('generic_error_occurred_try_again');
+  const reason = REFUSALS.get(refusal.code);
+  return reason ? errorState(reason) : INVALID_COUPON;
+}
 
 export const withCouponResult = (
   hold: ValetParkingHoldSpace,
-  result: Partial<ValetCouponResult>,
+  result: ValetCouponResult,
 ): ValetParkingHoldSpace => ({
   ...hold,
   secureHash: result.secureHash ?? hold.secureHash,

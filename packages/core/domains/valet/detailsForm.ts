@@ -52,8 +52,10 @@ const RULES: [TextFieldName, accepts: (values: ValetPersonalDetailsFormValues) =
 export const errorOf = (field: TextFieldName, values: ValetPersonalDetailsFormValues) =>
   RULES.find(([name, accepts]) => name === field && !accepts(values))?.[2];
 
-export const areValuesValid = (values: ValetPersonalDetailsFormValues) =>
-  values.arrivalDate !== '' && RULES.every(([, accepts]) => accepts(values));
+/** An amendment cannot change the plate, which may have been booked under another rule. */
+export const areValuesValid = (values: ValetPersonalDetailsFormValues, isAmendment: boolean) =>
+  values.arrivalDate !== '' &&
+  RULES.every(([name, accepts]) => (isAmendment && name === 'licensePlateNo') || accepts(values));
 
 export const initialTextsOf = (
   prefill: Partial<ValetParkingBooking>,

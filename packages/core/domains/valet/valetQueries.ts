@@ -3,24 +3,23 @@ import {
   valetParkingControllerCheckAvailability,
   valetParkingControllerFullBookList,
   valetParkingControllerGetBooking,
+  valetParkingControllerGetBookings,
   valetParkingControllerHoldSpace,
   valetParkingControllerLeaveMessage,
   valetParkingControllerParkingInfo,
   valetParkingControllerProcessCoupon,
   valetParkingControllerStoreDetail,
 } from '@tarvo/api/operations';
-import {
-  valetParkingControllerCancelBookingMutation,
-  valetParkingControllerGetBookingOptions,
-  valetParkingControllerGetBookingsOptions,
-} from '@tarvo/api/queries';
-import { useOperationQuery, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
+import { valetParkingControllerCancelBookingMutation } from '@tarvo/api/queries';
+import { useOperationQuery, usePayloadMutation } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
+import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
-import { CHANGES_BOOKINGS } from '../booking/bookingAnswers';
+import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
-import { FAIL_WHEN_OFFLINE } from '../booking/failures';
+import { withUsableHold } from '../booking/holds';
+import { useBookingList } from '../booking/useBookingList';
 
 type Operation = (options: never) => unknown;
 
@@ -33,7 +32,7 @@ type Fields<Send extends Operation> = Parameters<Send>[0] extends { body: infer 
 function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
   mutationKey: string[],
   send: (fields: Given, lang: LanguageCode) => Promise<Result>,
-  options?: typeof CHANGES_BOOKINGS,
+  options?: typeof CHANGES_BOOKING,
 ) {
   const lang = useLanguage();
   const mutation = useWrite({
@@ -53,20 +52,8 @@ export function useParkingValetParkingParkingInfoQuery() {
   });
 }
 
-export function useParkingValetParkingGetBookingLazyQuery(bookRefNo: string, emailAddress: string) {
-  const body = { lang: useLanguage(), bookRefNo, emailAddress };
-  return usePayloadQuery({
-    ...valetParkingControllerGetBookingOptions({ body }),
-    ...FAIL_WHEN_OFFLINE,
-    enabled: false,
-  });
-}
-
-export function useParkingValetParkingGetBookingsQuery(bookings: ParkingBookingRecord[]) {
-  return usePayloadQuery(
-    valetParkingControllerGetBookingsOptions({ body: { lang: useLanguage(), bookings } }),
-  );
-}
+export const useParkingValetParkingGetBookingsQuery = () =>
+  useBookingList('valetPark', valetParkingControllerGetBookings);
 
 export const useParkingValetParkingCheckAvailabilityMutation = () =>
   useValetMutation(
@@ -85,7 +72,9 @@ export const useParkingValetParkingHoldSpaceMutation = () =>
   useValetMutation(
     ['valetParkingControllerHoldSpace'],
     (fields: Fields<typeof valetParkingControllerHoldSpace>, lang) =>
-      valetParkingControllerHoldSpace({ body: { ...fields, lang } }),
+      valetParkingControllerHoldSpace({ body: { ...fields, lang } }).then(({ data }) => ({
+        data: withUsableHold(data),
+      })),
   );
 
 export const useParkingValetParkingCancelHoldSpaceMutation = () =>
@@ -100,7 +89,7 @@ export const useParkingValetParkingStoreBookingDetailMutation = () =>
     ['valetParkingControllerStoreDetail'],
     (fields: Fields<typeof valetParkingControllerStoreDetail>, lang) =>
       valetParkingControllerStoreDetail({ body: { ...fields, lang } }),
-    CHANGES_BOOKINGS,
+    CHANGES_BOOKING,
   );
 
 /** Without a `couponCode` the coupon is taken off. */
@@ -111,10 +100,14 @@ export const useParkingValetParkingProccessCouponMutation = () =>
       valetParkingControllerProcessCoupon({ body: { ...fields, lang } }),
   );
 
-export const useParkingValetParkingGetBookingMutation = () =>
-  useValetMutation(['valetParkingControllerGetBooking'], (fields: ParkingBookingRecord, lang) =>
-    valetParkingControllerGetBooking({ body: { ...fields, lang } }),
-  );
+/** Past any cache. Nothing for an unknown pair. */
+export async function readFreshValetBooking(record: ParkingBookingRecord) {
+  const body = { lang: getResolvedLanguage(), ...record };
+  const { data } = await valetParkingControllerGetBooking({ body });
+  return data.data && withAskedAddress(data.data, record);
+}
+
+export const useParkingValetParkingGetBookingMutation = () => useWrite({ mutationFn: readFreshValetBooking });
 
 export const useParkingValetParkingLeaveMessageMutation = () =>
   useValetMutation(
@@ -125,4 +118,4 @@ export const useParkingValetParkingLeaveMessageMutation = () =>
 
 /** Unlike the others, it takes the whole request and resolves with the envelope. */
 export const useParkingValetParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...valetParkingControllerCancelBookingMutation(), ...CHANGES_BOOKINGS });
+  usePayloadMutation({ ...valetParkingControllerCancelBookingMutation(), ...CHANGES_BOOKING });

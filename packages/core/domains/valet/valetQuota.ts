@@ -1,5 +1,6 @@
 import type { ValetFullBookList } from '@tarvo/api/records';
 import { formatDate, formatTime } from '../../dates/homeTexts';
+import { compareTexts } from '../../lists/alphabeticalSorter';
 
 type Side = 'ENTRY' | 'EXIT';
 
@@ -28,7 +29,7 @@ export function getSelectedDateTimeslots(list: ValetFullBookList | undefined, da
   const days = daysOf(list, side);
   const position = days.findIndex(({ date }) => date === day);
   return {
-    timeslots: [...(days[position]?.timeslots ?? [])].sort((a, b) => a.timeslot.localeCompare(b.timeslot)),
+    timeslots: [...(days[position]?.timeslots ?? [])].sort((a, b) => compareTexts(a.timeslot, b.timeslot)),
     canGoNext: position < days.length - 1,
     canGoPrevious: position > 0,
   };

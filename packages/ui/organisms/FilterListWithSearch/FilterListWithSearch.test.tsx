@@ -79,14 +79,15 @@ test('the one match left is picked two seconds after the last key', async () => 
 });
 
 test.each([
-  ['a press', () => tick('Sunda')],
-  ['a submit', submit],
-])('the automatic pick never undoes %s', async (_name, pick) => {
+  ['a press', [() => tick('Sunda')], 'Sunda'],
+  ['a second press', [() => tick('Sunda'), () => tick('Sunda')], 'All'],
+  ['a submit', [submit], 'Sunda'],
+])('the automatic pick never undoes %s', async (_name, picks, ticked) => {
   await renderInApp(list());
   await type('sun');
-  await pick();
+  for (const pick of picks) await pick();
   await passTime(2000);
-  expect(rows(true)).toEqual(['Sunda']);
+  expect(rows(true)).toEqual([ticked]);
 });
 
 test('a collapse signal closes the list and drops the search with its pick', async () => {

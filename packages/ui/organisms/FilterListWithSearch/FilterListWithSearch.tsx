@@ -54,7 +54,7 @@ export function FilterListWithSearch(props: FilterListWithSearchProps) {
   const allOption = includeAllOption ? { code: allOptionCode, label: t(allOptionLabel) } : undefined;
   const choices = { items, allOption, disableAutoSelectAll: props.disableAutoSelectAll };
   const { selected, toggle, select } = useFilterSelection(props, choices);
-  const search = useFilterSearch(items, minSearchQueryLength, select);
+  const search = useFilterSearch(items, minSearchQueryLength, selected, select);
   const rows = arrangeRows(search.shownItems, props.isSelectedTop ? selected : [], allOption);
 
   const [isExpanded, setIsExpanded] = useState(initialExpanded);

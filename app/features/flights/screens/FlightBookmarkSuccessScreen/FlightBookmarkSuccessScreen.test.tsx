@@ -22,18 +22,22 @@ function openFor(arrival: boolean) {
   });
 }
 
-test("going home resets the list to the airport's today, not the phone's", async () => {
+const found = [{ id: 'Q7103', type: 'flight', display: 'Q7103' } as const];
+
+test("going home resets the search, and the list to the airport's today, not the phone's", async () => {
+  globalStore.set(list.selectedSuggestionsAtom, found);
   await openFor(false);
   expect(screen.queryByText('Add a connecting flight')).toBeNull();
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2031-05-10T01:00:00+08:00'));
   await fireEvent.press(screen.getByText('Back to home'));
 
   expect(globalStore.get(list.selectedDateAtom)).toBe('2031-05-10');
+  expect(globalStore.get(list.selectedSuggestionsAtom)).toEqual([]);
   expect(currentRoute()?.params).toEqual({ screen: 'Home', params: { scrollToTop: true } });
 });
 
 test("an arrival offers the same day's departures, without the search that found it", async () => {
-  globalStore.set(list.selectedSuggestionsAtom, [{ id: 'Q7103', type: 'flight', display: 'Q7103' }]);
+  globalStore.set(list.selectedSuggestionsAtom, found);
   await openFor(true);
   await fireEvent.press(screen.getByText('Add a connecting flight'));
 

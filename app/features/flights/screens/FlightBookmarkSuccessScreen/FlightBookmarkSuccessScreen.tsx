@@ -2,6 +2,7 @@ import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -24,9 +25,7 @@ function resetFlightList() {
   const list = getTransportFilterAtoms('flight');
   globalStore.set(list.selectedDateAtom, getQvxToday());
   globalStore.set(list.selectedTabAtom, 0);
-  globalStore.set(list.userInputAtom, '');
-  globalStore.set(list.searchValueAtom, '');
-  globalStore.set(list.selectedSuggestionAtom, null);
+  clearSearch('flight');
   globalStore.set(getTransportDataAtoms('flight').isLoadingAtom, true);
 }
 

@@ -6,6 +6,7 @@ import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
@@ -233,6 +234,14 @@ test.each([
 
   await act(() => simulatedDialogs.press('OK'));
   expect(currentRoute()?.name).toBe('BottomTab');
+});
+
+test('a link without its time finds no flight, and asks for none', async () => {
+  await open({ flightNO: 'Q7101' });
+  await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(/can't show this flight/));
+  await act(() => simulatedAppState.set('background'));
+  await act(() => simulatedAppState.set('active'));
+  expect(JSON.stringify(sandbox.requests())).not.toContain('operatingFlightSegment');
 });
 
 test('a link to "constructor" finds no flight', async () => {

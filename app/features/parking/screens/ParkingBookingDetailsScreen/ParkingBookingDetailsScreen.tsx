@@ -12,12 +12,14 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ResultMessage } from '../../../booking/components/ResultMessage';
 import {
   ParkingBookingCarParkSection,
   ParkingBookingEntryMethodSection,
@@ -33,7 +35,10 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const bottom = useFloatingButtonClearance();
-  const [booking, { isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(bookRefNo, emailAddress);
+  const [booking, { isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
+    bookRefNo,
+    emailAddress,
+  );
   const canModify = useClock(() => allowedChangesOf(booking).canModify);
   const canCancel = useClock(() => allowedChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
@@ -61,6 +66,16 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   useEffect(() => {
     if (isUpdateSuccess) announceUpdate();
   }, [isUpdateSuccess]);
+
+  if (!booking && isFetched && !isFetching)
+    return (
+      <ActionPage action={{ children: t('generic_try_again'), onPress: () => void refetch() }}>
+        <ResultMessage
+          image="icEmptyCarpark/icEmptyCarpark"
+          title={t('parking_booking_generic_error_message')}
+        />
+      </ActionPage>
+    );
 
   return (
     <>

@@ -70,11 +70,11 @@ export function ParkingBookingEmailVerificationScreen({
 
   async function cancel() {
     const { data } = await cancellation.mutateAsync({ body: { lang, bookRefNo, emailAddress: email.value } });
-    if (!data?.refundAmt || !data.refundCurrency) return navigation.navigate('ParkingBookingLandingScreen');
+    if (!data?.refundAmt) return navigation.navigate('ParkingBookingLandingScreen');
     navigation.navigate('ParkingBookingRefundScreen', {
       bookRefNo,
       emailAddress,
-      refundCurrency: data.refundCurrency,
+      refundCurrency: data.refundCurrency || t('generic_currency_vmc'),
       refundAmount: data.refundAmt,
       onConfirmPress: () => navigationRef.navigate('ParkingBookingLandingScreen'),
     });

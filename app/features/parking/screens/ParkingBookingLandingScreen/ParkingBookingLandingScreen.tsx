@@ -1,5 +1,4 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { parkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
 import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useParkingParkingGetBookingsQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -8,7 +7,6 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useAtomValue } from 'jotai';
 import { EntryLinks } from '../../../booking/components/EntryLinks';
 import { HowItWorks } from '../../../booking/components/HowItWorks';
 import { LandingPage } from '../../../booking/components/LandingPage';
@@ -26,7 +24,7 @@ export function ParkingBookingLandingScreen({ route }: ScreenProps<'ParkingBooki
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const [answer, query] = useParkingParkingGetBookingsQuery(useAtomValue(parkingBookingRecordsAtom));
+  const list = useParkingParkingGetBookingsQuery();
 
   useHeaderNavigationV2({
     headerTitle: t('parking_index_page_title'),
@@ -50,9 +48,7 @@ export function ParkingBookingLandingScreen({ route }: ScreenProps<'ParkingBooki
 
   return (
     <LandingPage
-      bookingType="park"
-      bookings={answer?.bookings}
-      query={query}
+      list={list}
       renderBookings={(bookings) => <ParkingBookingLists parkingBookings={bookings} />}
       payment={route.params}
       testID={IDS.PAGE_VIEW}

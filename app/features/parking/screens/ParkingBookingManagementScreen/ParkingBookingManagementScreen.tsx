@@ -2,7 +2,7 @@ import type { ParkingBooking } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { addParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
-import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
+import { readFreshParkingBooking } from '@tarvo/core/domains/parking/carParkQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { validateEmail } from '@tarvo/core/text/validators';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -17,21 +17,12 @@ export function ParkingBookingManagementScreen() {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const fields = useSearchFields(validateEmail);
-  const [, { isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
-    fields.bookingReferenceNo.value,
-    fields.email.value,
-  );
 
   useLogPageEvent({ pageName: 'parkingBookingManagement', firebase: { eventType: 'screen' } });
   const navigation = useHeaderNavigationV2({
     headerTitle: t('parking_add_existing_booking_title'),
     headerLeftButtonTestID: IDS.BACK_ICON,
   });
-
-  async function find() {
-    logTap('parkingBookingSearch');
-    return (await refetch()).data?.data;
-  }
 
   function open({ bookRefNo, emailAddress }: ParkingBooking) {
     const params = { bookRefNo, emailAddress };
@@ -47,8 +38,8 @@ export function ParkingBookingManagementScreen() {
         email: t('parking_booking_email_title'),
         search: t('parking_add_existing_booking_search_button'),
       }}
-      isSearching={isFetching}
-      find={find}
+      onSearch={() => logTap('parkingBookingSearch')}
+      find={readFreshParkingBooking}
       onFound={open}
       onNoResultPress={() => logTap('parkingBookingManagementScreenNoResultFound')}
       testIDs={IDS}

@@ -36,7 +36,7 @@ export function ParkingBookingPersonalDetailsScreen({
   const countdown = useRef<CountdownHandle>(null);
   const [isNoticeOpen, openNotice, closeNotice] = useCustomBottomSheetModal();
   const { isValid, latestReport, onChange } = useFormReports();
-  const { store, isStoring } = useStoreDetails(() => countdown.current?.stop());
+  const { store, isStoring } = useStoreDetails(originalParkingBooking, () => countdown.current?.stop());
   const { hold, stage, report } = useRenewedHold(holdSpace, originalParkingBooking);
   const subject = hold ?? originalParkingBooking;
 
@@ -54,13 +54,15 @@ export function ParkingBookingPersonalDetailsScreen({
 
   function proceed() {
     logTap('parkingBookingPersonalDetailsScreenProceed', NEW_BOOKING);
-    openNotice();
+    if (stage === 'lapsed') report('resumed');
+    else openNotice();
   }
 
   async function confirm() {
     const form = latestReport();
     // The hold that is on its way would displace the one stored now. Its own sheet comes next.
-    if (form && subject && stage !== 'renewing') {
+    if (stage === 'lapsed') report('resumed');
+    else if (form && subject && stage !== 'renewing') {
       report('sent');
       report((await store(form, subject)) ? 'stored' : 'answered');
     }

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { paymentInfoOf } from '@tarvo/core/domains/booking/holds';
 import { paymentCallbacksOf } from '@tarvo/core/domains/booking/paymentCallbacks';
 import {
   replaceBookingSteps,
@@ -39,7 +40,7 @@ export function payForHold(
   }
 
   replaceBookingSteps('PaymentScreen', {
-    paymentInfo: { amount: hold.parkingFee, orderRef: hold.refNoForPay, secureHash: hold.secureHash },
+    paymentInfo: paymentInfoOf(hold, hold.parkingFee),
     ...paymentCallbacksOf({
       ...context,
       bookingType: 'park',

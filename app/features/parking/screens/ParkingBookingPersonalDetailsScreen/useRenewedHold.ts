@@ -15,16 +15,18 @@ export function useRenewedHold(firstHold?: ParkingHoldSpace, booking?: ParkingBo
 
   async function holdAgain({ entryDateTime, exitDateTime, parkingLocation }: ParkingHoldSpace) {
     const modified = booking && { bookRefNo: booking.bookRefNo, emailAddress: booking.emailAddress };
-    const answer = await holdSpace
-      .mutateAsync({ body: { lang, entryDateTime, exitDateTime, parkingLocation, ...modified } })
-      .catch((error) => debug('handleExpireTimerFinish err', error));
-    return answer ? answer.data : undefined;
+    const body = { lang, entryDateTime, exitDateTime, parkingLocation, ...modified };
+    const answer = await holdSpace.mutateAsync({ body }).catch((error) => {
+      debug('handleExpireTimerFinish err', error);
+      throw error;
+    });
+    return answer.data;
   }
 
   const [stage, report] = useHoldStage(async () => {
     const renewed = hold && (await holdAgain(hold));
     if (renewed) setHold(renewed);
-    return renewed || !hold ? 'renewed' : 'refused';
+    return renewed || !hold ? 'renewed' : 'unanswered';
   });
 
   return { hold, stage, report };

@@ -1,8 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { addUnsettledBooking } from '@tarvo/core/domains/booking/bookingRecords';
+import { isAlreadyChanged } from '@tarvo/core/domains/booking/changes';
 import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
-import { useParkingParkingStoreDetailsMutation } from '@tarvo/core/domains/parking/carParkQueries';
+import {
+  readFreshParkingBooking,
+  useParkingParkingStoreDetailsMutation,
+} from '@tarvo/core/domains/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
 import { storedDetailsOf } from '@tarvo/core/domains/parking/storedDetails';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
@@ -12,7 +16,7 @@ import { useShowBookingFailure } from '../../../booking/hooks/useShowBookingFail
 import { payForHold } from './paymentRoad';
 
 /** Stores the form on the server, then goes where the hold's result code says. */
-export function useStoreDetails(onStored: () => void) {
+export function useStoreDetails(booked: ParkingBooking | undefined, onStored: () => void) {
   const { t } = useSprintfTranslation();
   const lang = useLanguage();
   const queryClient = useQueryClient();
@@ -41,8 +45,14 @@ export function useStoreDetails(onStored: () => void) {
   /** Says whether the details are stored. */
   async function store(form: ParkingDetailsFormState, subject: ParkingHoldSpace | ParkingBooking) {
     const body = storedDetailsOf(form, subject, lang);
-    const answer = body && (await mutation.mutateAsync({ body }).catch(showFailure));
-    if (!body || !answer) return false;
+    if (!body) return false;
+    const answer = await mutation.mutateAsync({ body }).catch(async (failure) => {
+      const { entryDateTime, exitDateTime } = subject;
+      const asked = { ...body, entryDateTime, exitDateTime };
+      if (booked && (await isAlreadyChanged(booked, asked, readFreshParkingBooking))) return { data: body };
+      showFailure(failure);
+    });
+    if (!answer) return false;
 
     addUnsettledBooking('park', body);
     onStored();

@@ -74,7 +74,7 @@ export function ParkingBookingSelectionScreen() {
         stay={stay}
         entryBounds={entryBounds}
         onEntryChange={(entryDate) => setStay((current) => withAllowedExit({ ...current, entryDate }))}
-        onExitChange={(exitDate) => setStay((current) => ({ ...current, exitDate }))}
+        onExitChange={(exitDate) => setStay((current) => withAllowedExit({ ...current, exitDate }))}
         testIDs={IDS}
       />
       <Notes text={t('parking_booking_date_selection_terms_and_conditions')} />

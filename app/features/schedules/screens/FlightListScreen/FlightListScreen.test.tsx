@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { syncFlights } from '@tarvo/core/domains/flights/syncFlights';
+import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
@@ -98,6 +99,8 @@ test('a sync that swaps a flight changes the rows, and one that changes none lea
   serve([...DAY.slice(0, 3), flight('Q7999', '14:00')]);
   await act(() => syncFlights());
   await expectShown('Q7101', 'Z4202', 'Q7103', 'Q7999');
+  // Or the list would jump to now while somebody reads it.
+  expect(storedRows().occasion).toBe(rows.occasion);
 });
 
 test('rows that changed behind a flight detail are shown on the return', async () => {
@@ -191,7 +194,8 @@ test('a text that finds nothing says so only after a pause, and is reported when
   expect(JSON.stringify(deviceLog('analytics'))).toMatch(/flight_search_query_result.*"term":"zzzz"/);
 });
 
-test('the fallback list keeps its tabs when only the other direction has flights', async () => {
+test('the fallback list keeps its tabs when only the other direction has flights, and heeds no filter', async () => {
+  globalStore.set(flightListFilterSelectedAtom, (filter) => ({ ...filter, airlines: ['Q7'] }));
   await openList([flight('Z4202', '11:30', { id: '', arrival: true, votaStatusLabel: 'On time' })], 'VOTA');
   await screen.findByText(/Flight updates are unavailable/);
   expect(screen.getByText('Last updated: May 10, 2031, 09:58')).toBeOnTheScreen();

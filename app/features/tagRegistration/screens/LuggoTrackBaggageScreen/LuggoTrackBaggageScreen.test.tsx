@@ -11,6 +11,7 @@ import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { range } from 'es-toolkit';
 import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
 
 const LINK = 'luggoControllerPostFlightLinks';
@@ -45,8 +46,9 @@ async function choose(number: string) {
   await press(number);
 }
 
-async function openSearch() {
-  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightListByFilter', data: { flights } });
+async function openSearch(day = flights) {
+  const data = { flights: day };
+  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightListByFilter', data });
   await startAs('mira');
   await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen);
   await pickDay(1);
@@ -81,6 +83,13 @@ test('another day forgets the flight, and one that has left cannot be chosen', a
   await choose('ZZ3');
   await screen.findByText('Unsuccessful linking');
   expect(done()).toBeDisabled();
+});
+
+test('a text that finds a whole day of flights draws only those near now', async () => {
+  await openSearch(range(100, 300).map((number) => departure(`ZZ${number}`)));
+  await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), 'zz');
+  await screen.findByText('ZZ100');
+  expect(screen.getAllByTestId(/flightListItem_/).length).toBeLessThan(60);
 });
 
 test('the stop at which the traveller gets off decides which tags are offered', async () => {

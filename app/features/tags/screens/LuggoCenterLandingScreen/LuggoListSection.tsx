@@ -1,5 +1,6 @@
 import type { LuggoTag } from '@tarvo/api/records';
 import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { compareTexts } from '@tarvo/core/lists/alphabeticalSorter';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import type { ReactNode } from 'react';
@@ -24,7 +25,7 @@ interface LuggoListSectionProps extends LuggoListHandlers, ViewProps {
 }
 
 const linkedFirstThenByName = (a: LuggoTag, b: LuggoTag) =>
-  Number(isTagLinked(b)) - Number(isTagLinked(a)) || (a.name ?? '').localeCompare(b.name ?? '');
+  Number(isTagLinked(b)) - Number(isTagLinked(a)) || compareTexts(a.name ?? '', b.name ?? '');
 
 export function LuggoListSection({
   title,

@@ -1,5 +1,6 @@
 import type { ValetTimeSlot } from '@tarvo/api/records';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { compareTexts } from '@tarvo/core/lists/alphabeticalSorter';
 import { SolidSquare } from '@tarvo/ui/atoms/SolidSquare';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -30,7 +31,7 @@ function SlotRow({ timeslot, avaliable }: ValetTimeSlot) {
 }
 
 export function TimeSlotGridView({ timeslots }: { timeslots: ValetTimeSlot[] }) {
-  const sorted = [...timeslots].sort((a, b) => a.timeslot.localeCompare(b.timeslot));
+  const sorted = [...timeslots].sort((a, b) => compareTexts(a.timeslot, b.timeslot));
   return (
     <View style={styles.row}>
       {chunk(sorted.slice(0, 2 * ROWS), ROWS).map((slots, position) => (

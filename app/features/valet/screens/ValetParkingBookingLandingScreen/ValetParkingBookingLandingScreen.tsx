@@ -1,4 +1,3 @@
-import { valetParkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
 import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useParkingValetParkingGetBookingsQuery } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -6,7 +5,6 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useAtomValue } from 'jotai';
 import { EntryLinks } from '../../../booking/components/EntryLinks';
 import { HowItWorks } from '../../../booking/components/HowItWorks';
 import { LandingPage } from '../../../booking/components/LandingPage';
@@ -23,9 +21,7 @@ const STEPS = [
 export function ValetParkingBookingLandingScreen({ route }: ScreenProps<'ValetParkingBookingLandingScreen'>) {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
-  const [answer, query] = useParkingValetParkingGetBookingsQuery(
-    useAtomValue(valetParkingBookingRecordsAtom),
-  );
+  const list = useParkingValetParkingGetBookingsQuery();
 
   useHeaderNavigationV2({
     headerTitle: t('valet_parking_page_title'),
@@ -36,9 +32,7 @@ export function ValetParkingBookingLandingScreen({ route }: ScreenProps<'ValetPa
 
   return (
     <LandingPage
-      bookingType="valetPark"
-      bookings={answer?.bookings}
-      query={query}
+      list={list}
       renderBookings={(bookings) => <ValetBookingList bookings={bookings} />}
       payment={route.params}
       testID={IDS.PAGE_VIEW}

@@ -15,7 +15,7 @@ export type DetailsSheet = 'note' | 'available' | 'full';
 interface DetailsSheetsProps {
   open?: DetailsSheet;
   onClose(sheet: DetailsSheet): void;
-  storing: ReturnType<typeof useStoreDetail>;
+  storing: ReturnType<typeof useStoreDetail> & { isStoring: boolean };
   onConfirm(): void;
   onContinue(): void;
   onExit(): void;

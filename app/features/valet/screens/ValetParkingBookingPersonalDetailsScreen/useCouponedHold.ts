@@ -1,11 +1,13 @@
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
 import {
   COUPON_STATES,
-  refusedCouponState,
+  failedCouponState,
+  INVALID_COUPON,
   type ValetCouponState,
   withCouponResult,
 } from '@tarvo/core/domains/valet/coupon';
 import { useParkingValetParkingProccessCouponMutation } from '@tarvo/core/domains/valet/valetQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
@@ -19,32 +21,48 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
   const [hold, setHold] = useState(firstHold);
   const [code, setCode] = useState(booking?.couponCode ?? '');
   const [state, setState] = useState<ValetCouponState>(stateFor(booking?.couponCode));
+  const [isOrderKnown, setIsOrderKnown] = useState(true);
   const [, processing] = useParkingValetParkingProccessCouponMutation();
 
   async function send(couponCode?: string) {
     const result = (await processing.mutateAsync({ bookRefNo: hold.bookRefNo, couponCode })).data?.data;
     if (!result) throw new Error('The answer holds no prices');
-    setHold((current) => withCouponResult(current, result));
-    setState(couponCode ? COUPON_STATES.applied : COUPON_STATES.removed);
-    if (!couponCode) setCode('');
+    const repriced = withCouponResult(hold, result);
+    setHold(repriced);
+    setIsOrderKnown(true);
+    return repriced;
   }
 
   async function applyOrRemove() {
     const isRemoval = state.status === 'SUCCESS';
-    if (!isRemoval && !code) return setState(refusedCouponState());
+    if (!isRemoval && !code) return setState(INVALID_COUPON);
     keyboard.dismiss();
     try {
       await send(isRemoval ? undefined : code);
+      setState(isRemoval ? COUPON_STATES.removed : COUPON_STATES.applied);
+      if (isRemoval) setCode('');
     } catch (failure) {
       debug('The coupon was not processed', failure);
-      setState(isRemoval ? COUPON_STATES.notRemoved : refusedCouponState(failure));
+      if (!refusalOf(failure)) setIsOrderKnown(false);
+      setState(isRemoval ? COUPON_STATES.notRemoved : failedCouponState(failure));
     }
+  }
+
+  /** The hold with an order that can be paid, which a coupon whose answer was lost may have replaced. */
+  async function payableHold() {
+    if (isOrderKnown) return hold;
+    return send(hold.couponCode ?? undefined).catch((failure) => {
+      if (refusalOf(failure)) return hold;
+      throw failure;
+    });
   }
 
   return {
     hold,
+    payableHold,
     replaceHold(renewed: ValetParkingHoldSpace) {
       setHold(renewed);
+      setIsOrderKnown(true);
       setCode(renewed.couponCode ?? '');
       setState(stateFor(renewed.couponCode));
     },

@@ -26,8 +26,8 @@ export function useDetailsStep(
   const booking = params.isEditBooking ? params.bookingDetails : undefined;
   const [sheet, setSheet] = useState<DetailsSheet>();
   const form = useValetForm(params.pickUpDate, booking);
-  const { hold, replaceHold, coupon } = useCouponedHold(params.holdSpace, booking);
-  const storing = useStoreDetail(params, () => setSheet(undefined));
+  const { hold, payableHold, replaceHold, coupon } = useCouponedHold(params.holdSpace, booking);
+  const storing = useStoreDetail(params, booking);
 
   function showSheet(name: DetailsSheet) {
     keyboard.dismiss();
@@ -62,12 +62,16 @@ export function useDetailsStep(
     // The countdown may have ended under the open note.
     if (SHEET_AT[stage] !== 'note') return proceed();
     report('sent');
-    report((await storing.store(form, hold)) ? 'stored' : 'answered');
+    const isStored = await payableHold()
+      .then((payable) => storing.store(form, payable))
+      .catch(storing.showFailure);
+    report(isStored ? 'stored' : 'answered');
+    if (isStored) setSheet(undefined);
   }
 
   const sheets = {
     open: sheet,
-    storing,
+    storing: { ...storing, isStoring: stage === 'sending' || stage === 'overdue' },
     onClose: (name: DetailsSheet) => setSheet((open) => (open === name ? undefined : open)),
     onConfirm: confirm,
     onContinue() {

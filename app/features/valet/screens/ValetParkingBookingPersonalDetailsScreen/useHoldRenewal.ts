@@ -1,6 +1,7 @@
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
 import type { HoldEvent } from '@tarvo/core/domains/booking/holdStage';
 import { useParkingValetParkingHoldSpaceMutation } from '@tarvo/core/domains/valet/valetQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useHoldStage } from '../../../booking/hooks/useHoldStage';
 
 interface HoldRenewalOptions {
@@ -18,15 +19,15 @@ export function useHoldRenewal({ hold, carWash, booking, onRenewed, onRefused }:
 
   return useHoldStage(async (): Promise<HoldEvent> => {
     const { entryDateTime, exitDateTime } = hold;
-    try {
-      const answer = await holdSpace.mutateAsync({ entryDateTime, exitDateTime, carWash, ...amended });
-      const renewed = answer.data?.data;
-      if (!renewed) return 'unanswered';
-      onRenewed(renewed);
-      return booking ? 'extended' : 'renewed';
-    } catch {
-      onRefused();
-      return 'refused';
-    }
+    const answer = await holdSpace
+      .mutateAsync({ entryDateTime, exitDateTime, carWash, ...amended })
+      .catch((failure) => {
+        if (refusalOf(failure)) onRefused();
+        throw failure;
+      });
+    const renewed = answer.data.data;
+    if (!renewed) return 'unanswered';
+    onRenewed(renewed);
+    return booking ? 'extended' : 'renewed';
   });
 }

@@ -1,8 +1,12 @@
-import type { ValetParkingHoldSpace } from '@tarvo/api/records';
+import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
 import { addUnsettledBooking } from '@tarvo/core/domains/booking/bookingRecords';
+import { isAlreadyChanged } from '@tarvo/core/domains/booking/changes';
 import { serverMessageOf } from '@tarvo/core/domains/booking/failures';
 import { storedDetailOf, type ValetForm } from '@tarvo/core/domains/valet/detailsForm';
-import { useParkingValetParkingStoreBookingDetailMutation } from '@tarvo/core/domains/valet/valetQueries';
+import {
+  readFreshValetBooking,
+  useParkingValetParkingStoreBookingDetailMutation,
+} from '@tarvo/core/domains/valet/valetQueries';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
@@ -12,7 +16,7 @@ import { useValetPaymentRoad } from './useValetPaymentRoad';
 /** Stores the form on the server and takes the payment road. */
 export function useStoreDetail(
   params: RouteParams['ValetParkingBookingPersonalDetailsScreen'],
-  onStored: () => void,
+  booked?: ValetParkingBooking,
 ) {
   const navigation = useTypedNavigation();
   const takePaymentRoad = useValetPaymentRoad(params);
@@ -26,19 +30,27 @@ export function useStoreDetail(
     else showGenericErrorAlert();
   }
 
-  /** Says whether the details are stored and lead on to the payment. */
+  /** Says whether the details are stored. Then it has also led on, by now. */
   async function store(form: ValetForm, hold: ValetParkingHoldSpace) {
     const detail = storedDetailOf(form, hold);
-    if (!(await storing.mutateAsync(detail).catch(showFailure))) return false;
+    const { entryDateTime, exitDateTime } = hold;
+    const asked = { ...detail, entryDateTime, exitDateTime };
+    try {
+      await storing.mutateAsync(detail);
+    } catch (failure) {
+      if (!booked || !(await isAlreadyChanged(booked, asked, readFreshValetBooking))) {
+        showFailure(failure);
+        return false;
+      }
+    }
     addUnsettledBooking('valetPark', detail);
-    onStored();
-    if (!navigation.isFocused()) return true;
-    return takePaymentRoad(hold, detail.emailAddress);
+    if (navigation.isFocused()) await takePaymentRoad(hold, detail.emailAddress);
+    return true;
   }
 
   return {
     store,
-    isStoring: storing.isPending,
+    showFailure,
     errorMessage,
     clearErrorMessage: () => setErrorMessage(undefined),
   };

@@ -35,7 +35,7 @@ export function useValetForm(pickUpDate: Date, booking?: ValetParkingBooking) {
     values,
     errors,
     isValid:
-      areValuesValid(values) &&
+      areValuesValid(values, !!booking) &&
       consents.isAcceptTermsAndConditions &&
       consents.isAcceptPersonalInformationCollection,
     type(name: TextFieldName, text: string) {

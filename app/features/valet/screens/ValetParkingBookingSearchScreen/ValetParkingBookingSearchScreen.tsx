@@ -1,7 +1,7 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
 import { addValetParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
 import { isValetEmail } from '@tarvo/core/domains/valet/detailsForm';
-import { useParkingValetParkingGetBookingLazyQuery } from '@tarvo/core/domains/valet/valetQueries';
+import { readFreshValetBooking } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -20,22 +20,11 @@ export function ValetParkingBookingSearchScreen({ route }: ScreenProps<'ValetPar
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const fields = useSearchFields(isValetEmail, route.params);
-  const [, { isFetching, refetch }] = useParkingValetParkingGetBookingLazyQuery(
-    fields.bookingReferenceNo.value,
-    fields.email.value,
-  );
 
   useHeaderNavigationV2({
     headerTitle: t('valet_parking_manage_booking_title'),
     headerLeftButtonTestID: IDS.BACK_ICON,
   });
-
-  async function find() {
-    logUserAction('Pressed "Search" button', route.name);
-    const { data, isError } = await refetch();
-    // A failed fetch still carries the last answer, and the next screen would not read it afresh.
-    return isError ? undefined : data?.data;
-  }
 
   function open(bookingDetails: ValetParkingBooking) {
     addValetParkingBookingRecord(bookingDetails);
@@ -54,8 +43,8 @@ export function ValetParkingBookingSearchScreen({ route }: ScreenProps<'ValetPar
         search: t('valet_parking_manage_booking_button_search'),
       }}
       gap={SPACINGS.c40}
-      isSearching={isFetching}
-      find={find}
+      onSearch={() => logUserAction('Pressed "Search" button', route.name)}
+      find={readFreshValetBooking}
       onFound={open}
       testIDs={IDS}
       noResultTestID={IDS.NO_RESULTS_OK_BUTTON}

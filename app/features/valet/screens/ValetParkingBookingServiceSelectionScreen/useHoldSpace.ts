@@ -26,12 +26,12 @@ export function useHoldSpace(params: RouteParams['ValetParkingBookingServiceSele
       carWash,
       ...amended,
     });
-    const holdSpace = answer.data?.data;
-    if (holdSpace)
-      navigation.navigate('GeneralStack', {
-        screen: 'ValetParkingBookingPersonalDetailsScreen',
-        params: { ...params, isEditBooking, carWash, holdSpace },
-      });
+    const holdSpace = answer.data.data;
+    if (!holdSpace) return showFailure(undefined);
+    navigation.navigate('GeneralStack', {
+      screen: 'ValetParkingBookingPersonalDetailsScreen',
+      params: { ...params, isEditBooking, carWash, holdSpace },
+    });
   }
 
   return {

@@ -27,7 +27,7 @@ export function ValetParkingEmailVerificationScreen({
   const { t } = useSprintfTranslation();
   const lang = useLanguage();
   const { showSnackbar } = useSnackbar();
-  const [, reading] = useParkingValetParkingGetBookingMutation();
+  const reading = useParkingValetParkingGetBookingMutation();
   const [, cancellation] = useParkingValetParkingCancelBookingMutation();
   const email = useCheckedField(isValetEmail, t('parking_email_error_invalid'));
   const pair = { bookRefNo: bookingDetails.bookRefNo, emailAddress: email.value };
@@ -38,7 +38,7 @@ export function ValetParkingEmailVerificationScreen({
     showSnackbar({ message: t('valet_parking_generic_error_dialog_details_ios'), type: 'error' });
 
   async function amend() {
-    const fresh = (await reading.mutateAsync(pair)).data?.data;
+    const fresh = await reading.mutateAsync(pair);
     if (!fresh) showError();
     else navigation.navigate('ValetParkingEditBookingDateSelectionScreen', { bookingDetails: fresh });
   }

@@ -18,10 +18,17 @@ export type ShownFlight = ReturnType<typeof useShownFlight>;
 /** The flight that the route names, kept fresh while the screen is shown. */
 export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const lookup = toFlightLookup(params);
-  const [flight, { error, isFetching, refetch }] = useIndexedFlightDetailMapping(lookup);
+  const isNamed = lookup.length > 0;
+  const [flight, query] = useIndexedFlightDetailMapping(lookup);
+  const { error, isFetching } = query;
   const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isPolled = Boolean(params.flightId);
+
+  const refetch = useCallback(async () => {
+    // A refetch also runs a query that is switched off.
+    if (isNamed) await query.refetch();
+  }, [isNamed, query.refetch]);
 
   useOnForeground(() => void refetch());
   useFocusEffect(
@@ -47,6 +54,7 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
 
   function findProblem(): FlightProblem | undefined {
     if (isFallbackSource) return 'conflict';
+    if (!isNamed) return 'unavailable';
     // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
     if (isFetching) return undefined;
     const refusal = refusalOf(error);

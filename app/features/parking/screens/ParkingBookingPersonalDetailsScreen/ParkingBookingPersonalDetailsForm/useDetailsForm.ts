@@ -9,6 +9,7 @@ import {
   type FormValues,
   initialFormValues,
   isFormComplete,
+  isSamePlate,
   type ParkingDetailsFormState,
   untouchedField,
 } from '@tarvo/core/domains/parking/detailsForm';
@@ -46,7 +47,8 @@ export function useDetailsForm({
     OCTOPUS: entryMethodFieldFactory(),
     ...(booking && entryMethod && { [entryMethod]: mapEntryMethodValue(entryMethod, booking.cardNo) }),
   }));
-  const isPlateConfirmed = !canEdit || plateConfirmation.value === formValues.licensePlateNumber.value;
+  const isPlateConfirmed =
+    !canEdit || isSamePlate(plateConfirmation.value, formValues.licensePlateNumber.value);
 
   const report = useEffectEvent(onChange);
   useEffect(() => {

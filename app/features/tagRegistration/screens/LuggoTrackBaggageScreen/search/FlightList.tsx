@@ -6,14 +6,15 @@ import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { FixedRowList, type FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 const ITEM_HEIGHT = 44;
-const ROWS_PAST_TARGET = 10;
+const DRAW_DISTANCE = 5 * ITEM_HEIGHT;
 
 interface FlightListProps {
   flights: LuggoFlightSearchRow[];
@@ -24,14 +25,11 @@ interface FlightListProps {
 
 export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress }: FlightListProps) {
   const { t } = useSprintfTranslation();
-  const list = useRef<FlatList<LuggoFlightSearchRow>>(null);
-  const batchSize = Math.floor(useWindowDimensions().height / ITEM_HEIGHT);
+  const list = useRef<FixedRowListHandle>(null);
 
   useEffect(() => {
     if (isLoading) return;
-    const timer = setTimeout(() =>
-      list.current?.scrollToIndex({ index: initialScrollIndex, animated: false }),
-    );
+    const timer = setTimeout(() => list.current?.scrollToIndex(initialScrollIndex, 0));
     return () => clearTimeout(timer);
   }, [initialScrollIndex, isLoading]);
 
@@ -39,17 +37,14 @@ export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress
   if (flights.length === 0)
     return <Typography variant="button4">{t('generic_search_empty_results')}</Typography>;
   return (
-    <FlatList
+    <FixedRowList
       ref={list}
-      data={flights}
-      keyExtractor={({ flightId }) => flightId}
-      renderItem={({ item, index }) => <FlightListItem flight={item} index={index} onPress={onItemPress} />}
-      getItemLayout={(_rows, index) => ({ index, length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index })}
-      initialNumToRender={Math.max(batchSize, initialScrollIndex + ROWS_PAST_TARGET)}
-      maxToRenderPerBatch={batchSize}
-      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
-      removeClippedSubviews={false}
-      showsVerticalScrollIndicator={false}
+      rows={flights}
+      idOf={({ flightId }) => flightId}
+      heightOf={() => ITEM_HEIGHT}
+      estimatedRowHeight={ITEM_HEIGHT}
+      drawDistance={DRAW_DISTANCE}
+      renderRow={(flight, index) => <FlightListItem flight={flight} index={index} onPress={onItemPress} />}
       // Not `keyboardDismissMode`: in a browser that takes the jump for a drag, in the middle of a word.
       onScrollBeginDrag={keyboard.dismiss}
       keyboardShouldPersistTaps="handled"

@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { extractFlightPresenceKeys } from '../../../flights/presenceIndexes';
 import type { FlightListFilterState } from '../../filterSections';
 import { LAST_MINUTE, minutesOf, toMinuteRange } from '../../timeOfDay';
 import { terminalCodeOf } from '../search/flightMatchers';
+import { extractFlightPresenceKeys } from '../search/presenceIndexes';
 import { isAllSelected } from './filterState';
 import { matchesOperationalStatusCode } from './operationalStatus';
 

@@ -1,7 +1,6 @@
 import { compact, uniq } from 'es-toolkit';
 import type { Translate } from '../../../../language/useSprintfTranslation';
-import type { FlightStore, PresenceIndex, StoredFlight } from '../../../flights/flightStore';
-import { buildPresenceIndexes } from '../../../flights/presenceIndexes';
+import type { FlightStore, StoredFlight } from '../../../flights/flightStore';
 import { recordsOfDate } from '../../../timetables/scheduleStore';
 import { HEADER_TINT, type ListRoute, type SearchConfig } from '../../listConfig';
 import type { FlightSuggestion, SearchKeyMap } from '../../suggestions';
@@ -9,13 +8,14 @@ import { homeDayFromToday } from '../../upcoming';
 import { weakMemo } from '../../weakMemo';
 import { isOptionFilterMatch } from '../filter/isOptionFilterMatch';
 import { airportCodesOf, isKeywordMatch, matchSuggestion } from './flightMatchers';
+import { buildPresenceIndexes } from './presenceIndexes';
 import type { FlightSuggestionSearch } from './useFlightSuggestionSearch';
 
 const markedBy =
-  (index: PresenceIndex | null, codesOf: (suggestion: FlightSuggestion) => string[]) =>
+  (index: Set<string>, codesOf: (suggestion: FlightSuggestion) => string[]) =>
   (suggestion: FlightSuggestion) => ({
     ...suggestion,
-    hasData: codesOf(suggestion).some((code) => index?.[code]?.length),
+    hasData: codesOf(suggestion).some((code) => index.has(code)),
   });
 
 const hasFlightAt = (time: FlightSuggestion, store: FlightStore, date?: string) =>
@@ -23,12 +23,12 @@ const hasFlightAt = (time: FlightSuggestion, store: FlightStore, date?: string) 
     recordsOfDate(store, day).some((flight) => matchSuggestion(flight, time)),
   );
 
+const NO_FLIGHTS = {};
 const indexesOf = weakMemo(buildPresenceIndexes);
 
 /** A code has data when it flies on any stored day; a time, on the selected day or around today. */
 function withDataMarks(keyMap: SearchKeyMap, store: FlightStore, date?: string): SearchKeyMap {
-  // A loaded store has no indexes until an answer is merged, which never comes offline.
-  const indexes = store.byAirport || !store.idMap ? store : indexesOf(store.idMap);
+  const indexes = indexesOf(store.idMap ?? NO_FLIGHTS);
   return {
     ...keyMap,
     airports: keyMap.airports?.map(markedBy(indexes.byAirport, airportCodesOf)),

@@ -1,8 +1,8 @@
 import type { OperatingFlightSegment as Flight } from '@tarvo/api/records';
-import { extractFlightPresenceKeys } from '../../../flights/presenceIndexes';
 import type { FlightSuggestion, SearchKeyMap } from '../../suggestions';
 import { isTimeInSuggestion } from '../../timeOfDay';
 import { weakMemo } from '../../weakMemo';
+import { extractFlightPresenceKeys } from './presenceIndexes';
 
 const keysOf = weakMemo(extractFlightPresenceKeys);
 

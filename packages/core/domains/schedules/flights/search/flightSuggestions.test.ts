@@ -48,9 +48,6 @@ const idMap = {
 const storeAfterRestart: FlightStore = {
   idMap,
   byDate: { [getQvxToday()]: Object.keys(idMap) },
-  byAirport: null,
-  byAirline: null,
-  byFlightNumber: null,
   lastUpdatedTime: NEVER_UPDATED,
 };
 

@@ -1,0 +1,68 @@
+import { uniqBy } from 'es-toolkit';
+import { useAtomValue } from 'jotai';
+import { useScreenQuery } from '../../http/useScreenQuery';
+import { getResolvedLanguage } from '../../language/engine';
+import type { LanguageCode } from '../../language/languages';
+import { useLanguage } from '../../language/useLanguage';
+import { useRefetchOnFocus } from '../../navigation/useRefetchOnFocus';
+import { type BookingAnswer, bookingListKey, withAskedAddress } from './bookingAnswers';
+import {
+  BOOKING_STORES,
+  type BookingType,
+  knownBookings,
+  type ParkingBookingRecord,
+  settleBooking,
+} from './bookingRecords';
+
+type GetBookings<Booking> = (request: {
+  body: { lang: LanguageCode; bookings: ParkingBookingRecord[] };
+}) => Promise<{ data: { data?: { bookings?: Booking[] } } }>;
+
+const sameIn = <Booking extends ParkingBookingRecord>(
+  bookings: Booking[],
+  { bookRefNo }: ParkingBookingRecord,
+) => bookings.find((booking) => booking.bookRefNo === bookRefNo);
+
+async function readBookings<Booking extends BookingAnswer>(
+  type: BookingType,
+  getBookings: GetBookings<Booking>,
+) {
+  const asked = knownBookings(type);
+  const body = { lang: getResolvedLanguage(), bookings: asked };
+  const { bookings } = (await getBookings({ body })).data.data ?? {};
+  if (!bookings && asked.length > 0) throw new Error('The answer holds no bookings');
+  for (const record of asked) settleBooking(type, record, sameIn(bookings ?? [], record));
+  return uniqBy(bookings ?? [], ({ bookRefNo }) => bookRefNo);
+}
+
+/**
+ * The bookings that this phone knows, read each time that the screen is shown. What was last known stays meanwhile, and
+ * when they cannot be read.
+ */
+export function useBookingList<Booking extends BookingAnswer>(
+  type: BookingType,
+  getBookings: GetBookings<Booking>,
+) {
+  const records = useAtomValue(BOOKING_STORES[type].records);
+  const unsettled = useAtomValue(BOOKING_STORES[type].unsettled);
+  const { data, isFetching, isSuccess, isPaused, refetch } = useScreenQuery({
+    queryKey: bookingListKey(type, useLanguage()),
+    queryFn: () => readBookings(type, getBookings),
+  });
+  useRefetchOnFocus(refetch);
+
+  const known = [...records, ...unsettled];
+  const bookings = (data ?? []).flatMap((booking) => {
+    const record = sameIn(known, booking);
+    return record ? [withAskedAddress(booking, record)] : [];
+  });
+
+  return {
+    bookings,
+    /** May be paid for, but the backend has not told of them yet. */
+    unconfirmed: unsettled.filter((record) => !sameIn(bookings, record)),
+    isFetching,
+    /** Whether there are no others. */
+    isWhole: known.length === 0 || (isSuccess && !isPaused),
+  };
+}
