@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useOnForeground } from '../../../device/useAppState';
 import { useOnFocusChange } from '../../../navigation/useOnFocusChange';
 import { useIsWorthWaiting } from '../../../startup/unlessStalled';
 import { FEATURE_MAINTENANCE_IDS } from '../../content/ids/featureMaintenance';
@@ -20,6 +21,10 @@ export function useChatMaintenance() {
     onBlur() {
       leftAt.current = Date.now();
     },
+  });
+
+  useOnForeground(() => {
+    if (isError) void refetch();
   });
 
   const isChecked = !useIsWorthWaiting(isFetching || !isFetched);

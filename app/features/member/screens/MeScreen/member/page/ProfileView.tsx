@@ -25,7 +25,7 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
     <View style={styles.section}>
       <Picture name="memberSectionBg/memberSectionBg" resizeMode="cover" style={StyleSheet.absoluteFill} />
       <ProfileGreetingView {...props} />
-      <Answered by={[profileQuestion]} loading={false} isOnDark>
+      <Answered by={[profileQuestion]} loading={false} isOnDark style={styles.notice}>
         {null}
       </Answered>
       <ProfileScoreView {...props} />
@@ -53,6 +53,7 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
 }
 
 const styles = StyleSheet.create({
+  notice: { padding: SPACINGS.c10 },
   section: { gap: SPACINGS.c15, padding: SPACINGS.c20, backgroundColor: COLORS.darkBlue },
   useNow: { minHeight: 40 },
   expiring: { minHeight: 20, alignItems: 'center', gap: SPACINGS.c02 },
