@@ -86,6 +86,7 @@ export function useSharedTransportLogic(config: TransportListConfig) {
     dataSource,
     isVOTAMode,
     lastUpdatedTime: fallback.lastUpdatedTime,
+    isRefreshing: dataResult.isRefreshing,
     refetch: dataResult.refetch,
   };
 }
