@@ -6,6 +6,7 @@ import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -15,7 +16,7 @@ import { ContentfulTncButtonView } from './ContentfulTncButtonView';
 export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'>) {
   const { id, title } = route.params;
   const { tFromData } = useSprintfTranslation();
-  const [terms, { isError, refetch }] = useMetaContentfulTncQuery(id);
+  const [terms, query] = useMetaContentfulTncQuery(id);
   const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
 
   useHeaderNavigationV2({
@@ -23,12 +24,12 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
     headerTitleStyle: styles.title,
   });
   // At the first focus this joins the query's own request.
-  useRefetchOnFocus(refetch);
+  useRefetchOnFocus(query.refetch);
 
   return (
     <>
       <PageContainer contentContainerStyle={contentStyle}>
-        {terms && !isError && <Markdown>{terms.body}</Markdown>}
+        <Answered by={[query]}>{terms && <Markdown>{terms.body}</Markdown>}</Answered>
       </PageContainer>
       <ContentfulTncButtonView id={id} style={buttonStyle} onLayout={onButtonLayout} />
     </>
