@@ -23,13 +23,15 @@ export const REFERENCE_DATA: Callee[] = [
 export const START: Scenes = {
   'the start': {
     isCertain: true,
-    passing: ['contentfulControllerFindAllAdvertisement'],
+    // Whether a feature is closed is asked at each visit.
+    passing: ['contentfulControllerFindAllAdvertisement', 'contentfulControllerFindFeatureMaintenanceById'],
     uses: [
       ...REFERENCE_DATA,
       'announcementsControllerGetMessages',
       'bookmarkControllerGetBookmarks',
       'contentfulControllerFindAllAdvertisement',
       'contentfulControllerFindAppInitConfig',
+      'contentfulControllerFindAllPromoBannerList',
       'contentfulControllerFindAppMaintenance',
       'contentfulControllerFindFeatureMaintenanceById',
       'contentfulControllerFindRemoteConfigById',
