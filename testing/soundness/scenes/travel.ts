@@ -1,7 +1,5 @@
-import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { noop } from 'es-toolkit';
 import { sockets } from '../../socketClient';
 import { sampleFlights } from '../returningUser';
 import type { Scenes } from '../scene';
@@ -113,9 +111,6 @@ export const TRAVEL: Scenes = {
   'the favourites': {
     needs: ['bookmarkControllerGetBookmarks'],
     async play() {
-      const path = { type: 'shop', id: 'amberlane' } as const;
-      // Without a line it is added at the next try.
-      await bookmarkControllerAddBookmark({ path, body: { lang: 'en' } }).catch(noop);
       await open('MyFavoriteScreen');
       await see('Amberlane Jewellers');
     },

@@ -72,10 +72,11 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
   // The stored day stays in sight while it is refreshed.
   const isLoading = isBusy && !hasData;
 
-  async function refetch() {
+  async function refetch(onFailure?: () => void) {
     setRefreshedDate(date);
-    await query.refetch();
+    const { isError } = await query.refetch();
     setRefreshedDate((latest) => (latest === date ? undefined : latest));
+    if (isError) onFailure?.();
   }
 
   async function silentRefresh() {

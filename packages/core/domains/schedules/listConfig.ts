@@ -13,7 +13,7 @@ export interface ScheduleResult<Item, Store> {
   query: UseQueryResult;
   store: Store;
   itemsForDate: Item[] | undefined;
-  refetch(): unknown;
+  refetch(onFailure?: () => void): unknown;
 }
 
 export interface ListRoute {

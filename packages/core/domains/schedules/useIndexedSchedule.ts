@@ -7,6 +7,12 @@ import { NOT_FOUND, type ScheduleRequest, useApplyAnswer } from '../timetables/s
 import { recordsOfDate, type ScheduleStore, withEmptyDate } from '../timetables/scheduleStore';
 import type { ScheduleResult } from './listConfig';
 
+interface FetchRequest {
+  date?: string;
+  delayMs: number;
+  onFailure?(): void;
+}
+
 interface Movement {
   id: string;
   displayDate: string;
@@ -37,7 +43,7 @@ export function useIndexedSchedule<Item extends Movement>(
 ): ScheduleResult<Item, ScheduleStore<Item>> {
   const [store, setStore] = useAtom(storeAtom);
   // A new object for each call, so that each one starts the delay again.
-  const [request, setRequest] = useState<{ date?: string; delayMs: number } | null>(null);
+  const [request, setRequest] = useState<FetchRequest | null>(null);
 
   const isBusy = useApplyAnswer(query, ({ status }) => {
     if (items) setStore((current) => mergeMovements(current, items, date));
@@ -49,8 +55,9 @@ export function useIndexedSchedule<Item extends Movement>(
   const isLoading = !itemsForDate?.length && (isBusy || isAskedAgain);
 
   const fetchAgain = useEffectEvent(async () => {
-    await query.refetch();
+    const { isError } = await query.refetch();
     setRequest((latest) => (latest === request ? null : latest));
+    if (isError) request?.onFailure?.();
   });
 
   useEffect(() => {
@@ -69,6 +76,6 @@ export function useIndexedSchedule<Item extends Movement>(
     query,
     store,
     itemsForDate,
-    refetch: () => setRequest({ date, delayMs: REFETCH_DEBOUNCE_MS }),
+    refetch: (onFailure) => setRequest({ date, delayMs: REFETCH_DEBOUNCE_MS, onFailure }),
   };
 }
