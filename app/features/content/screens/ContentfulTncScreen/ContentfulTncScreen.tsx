@@ -5,10 +5,9 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { Answered } from '@tarvo/ui/molecules/Answered';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 import { ContentfulTncButtonView } from './ContentfulTncButtonView';
@@ -17,7 +16,6 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
   const { id, title } = route.params;
   const { tFromData } = useSprintfTranslation();
   const [terms, query] = useMetaContentfulTncQuery(id);
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
 
   useHeaderNavigationV2({
     headerTitle: title ?? tFromData(lookUp(TNC_TITLES, id) ?? ''),
@@ -27,12 +25,9 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
   useRefetchOnFocus(query.refetch);
 
   return (
-    <>
-      <PageContainer contentContainerStyle={contentStyle}>
-        <Answered by={[query]}>{terms && <Markdown>{terms.body}</Markdown>}</Answered>
-      </PageContainer>
-      <ContentfulTncButtonView id={id} style={buttonStyle} onLayout={onButtonLayout} />
-    </>
+    <ActionPage foot={<ContentfulTncButtonView id={id} />}>
+      <Answered by={[query]}>{terms && <Markdown>{terms.body}</Markdown>}</Answered>
+    </ActionPage>
   );
 }
 
