@@ -78,7 +78,9 @@ export function ControlPanel({ controls }: { controls: Controls[] }) {
   return (
     <>
       <h1>Tarvo simulator</h1>
-      <p className="sim-hint">The mouse is your finger: click to tap, drag to swipe.</p>
+      <p className="sim-hint">
+        The mouse is your finger: click to tap, drag to swipe. Enter is the keyboard’s search key.
+      </p>
       {[...titles].map((title) => (
         <Section key={title} title={title} isOpen={FIRST_SECTIONS.includes(title)}>
           {all.map(({ section, Panel }, index) => section === title && Panel && <Panel key={index} />)}
