@@ -79,7 +79,8 @@ export function ControlPanel({ controls }: { controls: Controls[] }) {
     <>
       <h1>Tarvo simulator</h1>
       <p className="sim-hint">
-        The mouse is your finger: click to tap, drag to swipe. Enter is the keyboard’s search key.
+        The mouse is your finger: click to tap, drag to swipe, as with the tiles on Home. Enter is the
+        keyboard’s search key.
       </p>
       {[...titles].map((title) => (
         <Section key={title} title={title} isOpen={FIRST_SECTIONS.includes(title)}>
