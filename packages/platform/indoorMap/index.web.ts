@@ -25,7 +25,7 @@ async function placesAround(placeType: string, gate: number) {
   if (delayMs > 0) await new Promise((resolve) => setTimeout(resolve, delayMs));
   const places = Array.from({ length: PLACES_PER_TYPE }, (_, index) => ({
     externalId: `${placeType.toLowerCase()}_${String(index + 1).padStart(3, '0')}`,
-    walkingDurationInSeconds: 60 + 20 * Math.abs(5 * index + 3 - gate),
+    walkingDurationInSeconds: 60 + 6 * Math.abs(5 * index + 3 - gate),
   }));
   return simulatedIndoorMap.placesAnswer.get() ?? JSON.stringify(places);
 }

@@ -8,8 +8,8 @@ import { registeredCallers } from '../push/phones';
 import { notifyGateChange } from './gateChange';
 import { findFlight, flightSwitches } from './timetable';
 
-const NO_PHONE = 'No phone takes this push. Are notifications allowed?';
-const NOTHING_TRACKED = 'Track a departure first. A member does not see what was tracked before the login.';
+const NOTHING_TRACKED =
+  'Track a departure first. Notifications must be allowed, and a member has none of what a guest tracked.';
 
 const Switches = z.strictObject({
   source: z.enum(['ASI', 'WSFID', 'VOTA']).optional(),
@@ -61,9 +61,7 @@ const GATE_COUNT = 70;
 
 /** Sends each departure that a phone with notifications tracks to the next gate. */
 function moveTrackedDepartures() {
-  const callers = registeredCallers();
-  if (callers.length === 0) return envelope(404, { message: NO_PHONE });
-  const departures = uniq(callers.flatMap(flightsTrackedBy))
+  const departures = uniq(registeredCallers().flatMap(flightsTrackedBy))
     .flatMap((id) => findFlight(id) ?? [])
     .filter(({ arrival }) => !arrival);
   if (departures.length === 0) return envelope(404, { message: NOTHING_TRACKED });
