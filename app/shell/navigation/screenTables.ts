@@ -7,6 +7,7 @@ import {
   MODAL_SCREEN_NAMES,
   ONBOARDING_SCREEN_NAMES,
 } from '@tarvo/core/navigation/screenNames';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 
 type Options = NativeStackNavigationOptions;
 
@@ -26,6 +27,9 @@ function table<Name extends RouteName>(
 /** Of the screens that never show one. On iOS a header that comes later would remount a modal and lose its state. */
 const NO_HEADER: Options = { headerShown: false };
 
+/** Of the screens on a blue ground, which would otherwise flash white until their code has loaded. */
+const BLUE_GROUND: Options = { contentStyle: { backgroundColor: COLORS.darkBlue } };
+
 export const GENERAL_SCREENS = table(
   GENERAL_SCREEN_NAMES,
   { headerShown: true },
@@ -35,9 +39,13 @@ export const GENERAL_SCREENS = table(
     LuggoAccountPendingTransferScreen: { animation: 'none' },
     InboxMessageScreen: { gestureEnabled: true },
     DigitalWalletSaveTravelDocumentConfirmationScreen: { gestureEnabled: !isIOS() },
-    FlightInfoScreen: NO_HEADER,
-    CoachInfoScreen: NO_HEADER,
-    FerryInfoScreen: NO_HEADER,
+    FlightInfoScreen: { ...NO_HEADER, ...BLUE_GROUND },
+    CoachInfoScreen: { ...NO_HEADER, ...BLUE_GROUND },
+    FerryInfoScreen: { ...NO_HEADER, ...BLUE_GROUND },
+    WeatherForecastScreen: BLUE_GROUND,
+    FlightListScreen: BLUE_GROUND,
+    CoachListScreen: BLUE_GROUND,
+    FerryListScreen: BLUE_GROUND,
   },
 );
 
@@ -52,4 +60,10 @@ export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, {
   gestureEnabled: false,
 });
 
-export const MAP_SCREENS = table(MAP_SCREEN_NAMES, { headerShown: true }, { MapScreen: NO_HEADER });
+export const MAP_SCREENS = table(
+  MAP_SCREEN_NAMES,
+  { headerShown: true },
+  {
+    MapScreen: { ...NO_HEADER, ...BLUE_GROUND },
+  },
+);

@@ -24,6 +24,9 @@ export function DottedLine({
   const [layout, onLayout] = useLayout();
   const [width, height] = [layout?.width ?? 0, layout?.height ?? 0];
   const radius = dotSize / 2;
+  const span = (axis === 'x' ? width : height) - dotSize;
+  // Stretched or squeezed a little, so that the last dot ends the line.
+  const step = span / Math.max(1, Math.round(span / (dotSize + gap)));
   const thickness = axis === 'x' ? { height: dotSize } : { width: dotSize };
 
   return (
@@ -32,12 +35,12 @@ export function DottedLine({
         <Svg width={width} height={height} style={styles.dots}>
           <Line
             {...(axis === 'x'
-              ? { x1: radius, x2: width - radius, y1: height / 2, y2: height / 2 }
-              : { y1: radius, y2: height - radius, x1: width / 2, x2: width / 2 })}
+              ? { x1: radius, x2: width - radius + DOT_LENGTH, y1: height / 2, y2: height / 2 }
+              : { y1: radius, y2: height - radius + DOT_LENGTH, x1: width / 2, x2: width / 2 })}
             stroke={dotColor}
             strokeWidth={dotSize}
             strokeLinecap="round"
-            strokeDasharray={[DOT_LENGTH, dotSize + gap - DOT_LENGTH]}
+            strokeDasharray={[DOT_LENGTH, step - DOT_LENGTH]}
           />
         </Svg>
       )}

@@ -41,7 +41,7 @@ function expectLayout(padding: number, bottom: number) {
 afterEach(softAvoidManager.setEnabled);
 
 test.each([
-  { os: 'ios', inset: 34, padding: 82, bottom: 42 },
+  { os: 'ios', inset: 34, padding: 102, bottom: 42 },
   { os: 'ios', padding: 68, bottom: 8 },
   { os: 'android', isOffline: true, padding: 125, bottom: 65 },
   {

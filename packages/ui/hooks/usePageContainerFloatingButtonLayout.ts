@@ -1,11 +1,9 @@
-import { device } from '@tarvo/platform/device';
 import { SPACINGS } from '../tokens/spacings';
 import {
   type FloatingButtonOptions,
   useCTAButtonStyle,
   useFloatingButtonClearance,
 } from './useCTAButtonStyle';
-import { useIsIosHomeButton } from './useIsIosHomeButton';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { useLayout } from './useLayout';
 
@@ -18,12 +16,10 @@ export function usePageContainerFloatingButtonLayout(options: FloatingButtonOpti
   const [buttonLayout, onButtonLayout] = useLayout();
   const clearance = useFloatingButtonClearance();
   const [, keyboardHeight] = useKeyboardHeight();
-  const isIosHomeButton = useIsIosHomeButton();
 
-  const extra = device.os() === 'android' || isIosHomeButton ? SPACINGS.c20 : 0;
   const lift =
     options.isAdjustButtonPositionByKeyboard && keyboardHeight > 0 ? keyboardHeight + SPACINGS.c16 : 0;
-  const contentStyle = { paddingBottom: (buttonLayout?.height ?? 0) + extra + clearance + lift };
+  const contentStyle = { paddingBottom: (buttonLayout?.height ?? 0) + SPACINGS.c20 + clearance + lift };
 
   return [contentStyle, buttonStyle, buttonLayout, onButtonLayout] as const;
 }

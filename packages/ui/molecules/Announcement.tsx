@@ -27,6 +27,8 @@ interface AnnouncementProps extends ViewProps {
   messageNumberOfLines?: number;
   hasUnderline?: boolean;
   animationDuration?: number;
+  /** Whether what is visible when it first shows stands there at once, without unfolding. */
+  standsAtOnce?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   announcementStyle?: StyleProp<ViewStyle>;
   typographyStyle?: StyleProp<TextStyle>;
@@ -45,6 +47,7 @@ export function Announcement({
   messageNumberOfLines = 2,
   hasUnderline = true,
   animationDuration = 300,
+  standsAtOnce,
   containerStyle,
   announcementStyle,
   typographyStyle,
@@ -58,14 +61,14 @@ export function Announcement({
   ...boxProps
 }: AnnouncementProps) {
   const { t } = useSprintfTranslation();
-  const { frameStyle, contentStyle, onContentLayout } = useFold(visible, animationDuration);
+  const { frameStyle, onContentLayout } = useFold(visible, animationDuration, standsAtOnce);
   const isMonotone = useIsMonotone();
   const { yellow } = isMonotone && isMonotoneSwitchEnable ? MONOCHROME_COLORS : COLORS;
   const isPressable = visible && onMessagePress !== undefined;
 
   return (
     <Animated.View aria-hidden={!visible} style={[frameStyle, style]} testID={testID}>
-      <View onLayout={onContentLayout} style={[contentStyle, containerStyle]}>
+      <View onLayout={onContentLayout} style={containerStyle}>
         <View
           {...boxProps}
           testID={testID}

@@ -83,7 +83,7 @@ export function ChangeableText(props: ChangeableTextProps) {
   );
 }
 
-/** The line runs from the lower left corner of the text to the upper right. */
+/** The line runs from the lower left corner of the text to the upper right. Read aloud, it would sound like what holds. */
 function StruckText({ isDate, style, ...text }: TypographyProps & { isDate?: boolean }) {
   const [box, onLayout] = useLayout();
   const { width, height } = box ?? { width: 0, height: 0 };
@@ -92,7 +92,7 @@ function StruckText({ isDate, style, ...text }: TypographyProps & { isDate?: boo
   const line = { width: length, top: height / 2, left: (width - length) / 2 };
 
   return (
-    <View onLayout={onLayout}>
+    <View aria-hidden onLayout={onLayout}>
       <Typography {...text} style={[styles.previous, style]} />
       <View style={[styles.strike, line, { transform: [{ rotate: `${degrees}deg` }] }]} />
     </View>

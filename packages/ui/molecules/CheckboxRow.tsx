@@ -1,10 +1,8 @@
-import Check from 'lucide-react-native/icons/check';
-import Square from 'lucide-react-native/icons/square';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { CheckBox } from '../atoms/CheckBox';
 import { Touchable } from '../atoms/Touchable';
 import { Typography } from '../atoms/Typography';
-import { COLORS } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
 
 interface CheckboxRowProps {
@@ -30,18 +28,7 @@ export function CheckboxRow({ label, value = false, leading, style, onPress }: C
       <Typography variant="body4" style={styles.label}>
         {label}
       </Typography>
-      <View>
-        <Square
-          size={20}
-          color={value ? COLORS.darkBlue : COLORS.darkGray}
-          fill={value ? COLORS.darkBlue : 'none'}
-        />
-        {value && (
-          <View style={[StyleSheet.absoluteFill, styles.tick]}>
-            <Check size={12} strokeWidth={4} color={COLORS.white} />
-          </View>
-        )}
-      </View>
+      <CheckBox isChecked={value} />
     </Touchable>
   );
 }
@@ -55,5 +42,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACINGS.c16,
   },
   label: { flex: 1 },
-  tick: { alignItems: 'center', justifyContent: 'center' },
 });

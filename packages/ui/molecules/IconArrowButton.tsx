@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageKey } from '../assets/images';
 import { Picture } from '../atoms/Picture';
 import { TextOrElement } from '../atoms/TextOrElement';
@@ -42,9 +42,7 @@ export function IconArrowButton({
         {!!title && <Typography variant="small3Gray">{title}</Typography>}
         <TextOrElement variant="button5">{children}</TextOrElement>
       </View>
-      {isShowRightIcon && <Picture name={rightIcon} style={styles.rightIcon} />}
+      {isShowRightIcon && <Picture name={rightIcon} style={detailRowStyles.endIcon} />}
     </Touchable>
   );
 }
-
-const styles = StyleSheet.create({ rightIcon: { width: 30, height: 30 } });

@@ -41,7 +41,7 @@ export function ImageContentView({
   return (
     <View {...viewProps} style={[isCenterAligned && styles.centred, style]}>
       <Picture name={image} style={imageStyle} />
-      <Typography variant={titleVariant} style={[styles.title, titleStyle]}>
+      <Typography role="heading" variant={titleVariant} style={[styles.title, titleStyle]}>
         {title}
       </Typography>
       {Boolean(description) && (

@@ -1,12 +1,10 @@
-import MapPin from 'lucide-react-native/icons/map-pin';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageKey } from '../assets/images';
 import { Picture } from '../atoms/Picture';
 import { Typography } from '../atoms/Typography';
-import { COLORS } from '../tokens/colors';
 import { detailRowStyles } from './detailRowStyles';
 
-const OUTLINE_ICONS = { 'location-outline': MapPin };
+const OUTLINE_ICONS = { 'location-outline': 'icLocation/icLocation' } as const;
 
 interface InfoCardProps {
   title: string;
@@ -27,7 +25,6 @@ export function InfoCard({
   testID,
   cardContainerStyle,
 }: InfoCardProps) {
-  const Icon = icon && OUTLINE_ICONS[icon];
   return (
     <Pressable
       role={onPress && 'button'}
@@ -40,7 +37,7 @@ export function InfoCard({
         <Typography variant="small3Gray">{title}</Typography>
         <Typography variant="button2">{value}</Typography>
       </View>
-      {Icon && <Icon size={18} color={COLORS.darkBlue} style={{ marginEnd: 6 }} />}
+      {icon && <Picture name={OUTLINE_ICONS[icon]} style={detailRowStyles.endIcon} />}
     </Pressable>
   );
 }

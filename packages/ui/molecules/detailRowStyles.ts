@@ -14,5 +14,7 @@ export const detailRowStyles = StyleSheet.create({
   },
   separated: { borderTopWidth: SAFE_HAIRLINE_WIDTH, borderTopColor: COLORS.separatorGray },
   icon: { width: 30, height: 30 },
+  /** Its drawing has wide margins: like this it is as large as the icon on the left. */
+  endIcon: { width: 40, height: 40, margin: -SPACINGS.c05 },
   texts: { flex: 1, gap: SPACINGS.c02 },
 });

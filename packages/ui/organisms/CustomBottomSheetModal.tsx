@@ -1,8 +1,8 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheets';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useStaysWithScreen } from '@tarvo/core/navigation/useStaysWithScreen';
 import { device } from '@tarvo/platform/device';
+import { isString } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { BackdropProps } from '../atoms/Backdrop';
@@ -45,8 +45,14 @@ export function CustomBottomSheetModal({
   titleVariant = 'header9White',
   message,
   messageVariant = 'small2',
-  label = title ?? message,
   buttons = [],
+  // A menu is called by what it offers.
+  label = title ||
+    message ||
+    buttons
+      .map(({ children: text }) => text)
+      .filter(isString)
+      .join(', '),
   hasCloseButton = false,
   closeButtonTintColor,
   closeButtonTestID,
@@ -59,7 +65,6 @@ export function CustomBottomSheetModal({
   onChange,
   ...sheetProps
 }: CustomBottomSheetModalProps) {
-  const { t } = useSprintfTranslation();
   // Its dismissal tells the owner.
   const visible = useStaysWithScreen(isWanted);
   const isClosable = backdropProps?.pressBehavior !== 'none';
@@ -96,7 +101,7 @@ export function CustomBottomSheetModal({
     >
       <BottomSheetView
         role="dialog"
-        aria-label={label || t('control_dialog')}
+        aria-label={label}
         // Flattened, since the library keeps only the first two styles of a list.
         style={StyleSheet.flatten([
           styles.content,

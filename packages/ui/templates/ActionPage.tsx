@@ -1,37 +1,29 @@
-import type { ComponentProps } from 'react';
-import { ButtonBackdrop } from '../atoms/ButtonBackdrop';
+import type { ComponentProps, ReactNode } from 'react';
 import { PillButton, type PillButtonProps } from '../atoms/PillButton';
-import { usePageContainerFloatingButtonLayout } from '../hooks/usePageContainerFloatingButtonLayout';
 import { PageContainer } from './PageContainer';
+import { PageWithFoot } from './PageWithFoot';
 
 interface ActionPageProps extends ComponentProps<typeof PageContainer> {
   /** The main button, which floats over the foot of the page. */
   action?: PillButtonProps;
   isActionAboveKeyboard?: boolean;
+  /** Stands there in place of the main button. */
+  foot?: ReactNode;
 }
 
 export function ActionPage({
   action,
   isActionAboveKeyboard,
+  foot,
   contentContainerStyle,
   ...pageProps
 }: ActionPageProps) {
-  const [roomForButton, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
-    isAdjustButtonPositionByKeyboard: isActionAboveKeyboard,
-  });
   return (
-    <>
-      <PageContainer {...pageProps} contentContainerStyle={[roomForButton, contentContainerStyle]} />
-      {action && <ButtonBackdrop height={roomForButton.paddingBottom} />}
-      {action && (
-        <PillButton
-          variant="primaryBlue"
-          isCompact={false}
-          {...action}
-          style={[buttonStyle, action.style]}
-          onLayout={onButtonLayout}
-        />
-      )}
-    </>
+    <PageWithFoot
+      isAdjustButtonPositionByKeyboard={isActionAboveKeyboard}
+      foot={action ? <PillButton variant="primaryBlue" isCompact={false} {...action} /> : foot}
+    >
+      {(room) => <PageContainer {...pageProps} contentContainerStyle={[room, contentContainerStyle]} />}
+    </PageWithFoot>
   );
 }

@@ -4,14 +4,12 @@ import { refusalOf } from '@tarvo/core/http/failure';
 import { useWrite } from '@tarvo/core/http/useWrite';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { type PropsWithChildren, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import type { useSearchFields } from '../hooks/useSearchFields';
 import { useShowBookingFailure } from '../hooks/useShowBookingFailure';
 import { EMAIL_INPUT } from './inputKinds';
@@ -45,9 +43,6 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
   });
   const page = useRef<ScrollView>(null);
   const [refusal, setRefusal] = useState<'notFound' | 'tooOld'>();
-  const [roomForButton, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
-    isAdjustButtonPositionByKeyboard: true,
-  });
 
   const showFields = () => page.current?.scrollTo({ y: FIELDS_OFFSET, animated: true });
   const clearRefusal = () => setRefusal(undefined);
@@ -72,7 +67,20 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
 
   return (
     <>
-      <PageContainer ref={page} contentContainerStyle={[{ gap }, roomForButton]} testID={testIDs.PAGE_VIEW}>
+      <ActionPage
+        ref={page}
+        contentContainerStyle={{ gap }}
+        testID={testIDs.PAGE_VIEW}
+        isActionAboveKeyboard
+        action={{
+          children: texts.search,
+          disabled: !fields.bookingReferenceNo.isValid || !fields.email.isValid,
+          isLoading: lookup.isPending,
+          onPress: () => void search().catch(showFailure),
+          style: styles.button,
+          testID: testIDs.SEARCH_BUTTON,
+        }}
+      >
         {props.children}
         <TextInputField
           {...fields.bookingReferenceNo.inputProps}
@@ -88,19 +96,7 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
           onFocus={showFields}
           testID={testIDs.EMAIL_INPUT}
         />
-      </PageContainer>
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        disabled={!fields.bookingReferenceNo.isValid || !fields.email.isValid}
-        isLoading={lookup.isPending}
-        onPress={() => void search().catch(showFailure)}
-        onLayout={onButtonLayout}
-        style={[buttonStyle, { bottom: buttonStyle.bottom - SPACINGS.c10 }]}
-        testID={testIDs.SEARCH_BUTTON}
-      >
-        {texts.search}
-      </PillButton>
+      </ActionPage>
       <CustomBottomSheetModal
         visible={refusal === 'notFound'}
         title={t('parking_add_existing_booking_no_results_pop_up_title')}
@@ -118,3 +114,5 @@ export function BookingSearchPage<Booking extends Parameters<typeof stayOf>[0]>(
     </>
   );
 }
+
+const styles = StyleSheet.create({ button: { bottom: -SPACINGS.c10 } });

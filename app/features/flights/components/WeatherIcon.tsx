@@ -1,5 +1,6 @@
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 
 const WEATHER_ICON_MAPPINGS = new Map<string, ImageKey>([
   ['sun', 'Home/Weather/sun/icWeatherSun'],
@@ -25,5 +26,7 @@ export function WeatherIcon({
   tint?: string;
 }) {
   const name = WEATHER_ICON_MAPPINGS.get(condition);
-  return name && <Picture name={name} {...look} />;
+  // The drop comes in white only.
+  const tint = condition === 'humid' ? COLORS.primaryColor : undefined;
+  return name && <Picture name={name} tint={tint} {...look} />;
 }

@@ -1,5 +1,6 @@
 import { useMetaAnnouncementUpdateMessageMutation } from '@tarvo/core/domains/content/queries/inbox';
 import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
+import { useAnnouncements } from '@tarvo/core/domains/inbox/useAnnouncements';
 import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -25,10 +26,9 @@ export function useHomeScreenInbox({
   announcementsPollingInterval: number;
 }) {
   const navigation = useTypedNavigation();
-  const { messages, announcementMessages, fetchAnnouncementMessages, refreshMessages, isRefreshing } =
-    useInbox();
+  const { messages, fetchAnnouncementMessages, refreshMessages, isRefreshing } = useInbox();
   const [, markRead] = useMetaAnnouncementUpdateMessageMutation();
-  const unreadAnnouncements = announcementMessages.filter(isUnread);
+  const unreadAnnouncements = useAnnouncements().filter(isUnread);
   const [currentAnnouncement, show] = useCurrentAnnouncement(unreadAnnouncements);
   const poll = useRef<ReturnType<typeof setInterval>>(undefined);
 

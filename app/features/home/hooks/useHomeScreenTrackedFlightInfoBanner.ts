@@ -1,9 +1,6 @@
 import { leavesWithoutPeopleMover } from '@tarvo/core/domains/bookmarks/departureNotices';
 import type { TrackedFlightItem } from '@tarvo/core/domains/bookmarks/trackedFlights';
-import {
-  useMetaContentfulFlightInfoBannerConfigQuery,
-  useMetaContentfulNoApmTimeConfigQuery,
-} from '@tarvo/core/domains/content/queries/configs';
+import { useBannerConfigs } from '@tarvo/core/domains/home/useBannerConfigs';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
@@ -27,10 +24,7 @@ export function useHomeScreenTrackedFlightInfoBanner(bookmarkedFlightList: Track
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const openInAppBrowser = useInAppBrowser();
-  const [bannerRecord, bannerQuery] = useMetaContentfulFlightInfoBannerConfigQuery();
-  const [windowRecord, windowQuery] = useMetaContentfulNoApmTimeConfigQuery();
-  const config = bannerRecord?.json ?? {};
-  const restWindow = windowRecord?.json ?? {};
+  const { config, restWindow, isLoading } = useBannerConfigs();
 
   function open(url: string) {
     logUserAction('Pressed tracked flight info banner', 'HomeScreen');
@@ -62,6 +56,6 @@ export function useHomeScreenTrackedFlightInfoBanner(bookmarkedFlightList: Track
     isTrackedFlightInfoBannerVisible:
       items.length > 0 &&
       bookmarkedFlightList.some(({ flight }) => leavesWithoutPeopleMover(flight, restWindow)),
-    isTrackedFlightInfoBannerConfigLoading: bannerQuery.isLoading || windowQuery.isLoading,
+    isTrackedFlightInfoBannerConfigLoading: isLoading,
   };
 }

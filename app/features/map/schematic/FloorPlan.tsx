@@ -83,8 +83,7 @@ export function FloorPlan({ level, places }: { level: layout.Level; places: Plac
         <Block key={area.name} box={area} fill={INKS.service} text={t(area.name)} />
       ))}
       {places.map(
-        ({ id, spot }, index) =>
-          spot?.level === level && <Pin key={id} x={spot.x} y={spot.y} number={index + 1} />,
+        ({ id, spot, sign }) => spot?.level === level && <Pin key={id} x={spot.x} y={spot.y} sign={sign} />,
       )}
     </Svg>
   );

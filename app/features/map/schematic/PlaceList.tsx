@@ -7,32 +7,56 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LEVEL_NAMES, type Level } from './layout';
 import type { Place } from './places';
 
-/** The key to the pins. A press shows the place's level. */
-export function PlaceList({ places, onShow }: { places: Place[]; onShow(level: Level): void }) {
-  const { t } = useSprintfTranslation();
+interface PlaceListProps {
+  places: Place[];
+  /** The one that the plan shows. */
+  level: Level;
+  onShow(level: Level): void;
+}
+
+/** The key to the pins. A press on a place of another level shows that one. */
+export function PlaceList({ places, level, onShow }: PlaceListProps) {
   return (
     <ScrollView style={styles.list}>
-      {places.map(({ id, name, address, spot }, index) => (
-        <Touchable key={id} disabled={!spot} style={styles.row} onPress={() => spot && onShow(spot.level)}>
-          <View style={styles.number}>
-            <Typography variant="small1Bold">{index + 1}</Typography>
+      {places.map((place) => {
+        const { id, spot } = place;
+        return spot && spot.level !== level ? (
+          <Touchable key={id} style={styles.row} onPress={() => onShow(spot.level)}>
+            <PlaceRow {...place} />
+          </Touchable>
+        ) : (
+          <View key={id} style={styles.row}>
+            <PlaceRow {...place} />
           </View>
-          <View style={styles.name}>
-            <Typography variant="header9">{name.replaceAll('\n', ' ')}</Typography>
-            {address ? <Typography variant="small1">{address}</Typography> : null}
-          </View>
-          <Typography variant="small1">{t(spot ? LEVEL_NAMES[spot.level] : 'map_place_unknown')}</Typography>
-        </Touchable>
-      ))}
+        );
+      })}
     </ScrollView>
+  );
+}
+
+function PlaceRow({ name, sign, address, spot }: Place) {
+  const { t } = useSprintfTranslation();
+  return (
+    <>
+      {sign && (
+        <View style={styles.sign}>
+          <Typography variant="small1Bold">{sign}</Typography>
+        </View>
+      )}
+      <View style={styles.name}>
+        <Typography variant="header9">{name.replaceAll('\n', ' ')}</Typography>
+        {address ? <Typography variant="small1">{address}</Typography> : null}
+      </View>
+      <Typography variant="small1">{t(spot ? LEVEL_NAMES[spot.level] : 'map_place_unknown')}</Typography>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: 110 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c10, minHeight: 44 },
-  number: {
-    width: 26,
+  sign: {
+    minWidth: 26,
     height: 26,
     borderRadius: 13,
     alignItems: 'center',

@@ -69,7 +69,7 @@ export function SchematicMap({ request, topInset }: { request: MapRequest; topIn
       </View>
       <View style={[styles.sheet, { paddingBottom: clearance + SPACINGS.c12 }]}>
         <Typography variant="small1">{t('map_schematic_note')}</Typography>
-        {places.length > 0 && <PlaceList places={places} onShow={show} />}
+        {places.length > 0 && <PlaceList places={places} level={level} onShow={show} />}
         <View style={styles.buttons}>
           {GUIDES.map(({ text, type }) => (
             <PillButton

@@ -23,6 +23,8 @@ import {
 export interface Place {
   id: string;
   name: string;
+  /** What its pin says: its own number or, in a list where none has one, its place there. */
+  sign?: string;
   /** Tells the stores of a chain apart. */
   address?: string;
   /** Missing for a place that the plan does not know. */
@@ -71,8 +73,13 @@ function terminalPlace(id: string, t: Translate): Place {
   const series = Object.hasOwn(SERIES, prefix) ? SERIES[prefix] : undefined;
   if (!series) return { id, name: id };
   const [name, level, locate] = series;
-  return { id, name: t(name, mark), spot: at(level, locate(mark)) };
+  return { id, name: t(name, mark), sign: mark, spot: at(level, locate(mark)) };
 }
+
+const numberedInList = (places: Place[]): Place[] =>
+  places.length > 1 && !places.some(({ sign }) => sign)
+    ? places.map((place, index) => ({ ...place, sign: String(index + 1) }))
+    : places;
 
 /** The places that a request asks for, each with its name and where the plan shows it. */
 export function findPlaces(request: MapRequest, shops: ShopAndDineResponse | null, t: Translate): Place[] {
@@ -82,11 +89,14 @@ export function findPlaces(request: MapRequest, shops: ShopAndDineResponse | nul
     const members = stores.filter(({ brandId, brand }) =>
       request.brandId ? brandId === group : brand.category === group || brand.cat?.includes(group),
     );
-    return members.length > 0 ? members.map(storePlace) : [{ id: group, name: group }];
+    return members.length > 0 ? numberedInList(members.map(storePlace)) : [{ id: group, name: group }];
   }
 
-  return uniq(request.poiIds?.filter(Boolean) ?? []).map((id) => {
-    const store = stores.find(({ externalId }) => externalId === id);
-    return store ? storePlace(store) : terminalPlace(id, t);
-  });
+  const ids = uniq(request.poiIds?.filter(Boolean) ?? []);
+  return numberedInList(
+    ids.map((id) => {
+      const store = stores.find(({ externalId }) => externalId === id);
+      return store ? storePlace(store) : terminalPlace(id, t);
+    }),
+  );
 }

@@ -67,7 +67,7 @@ export function Aircraft({ x, y, heading }: Point & { heading: number }) {
 }
 
 /** Its tip stands just above the point, so that a number drawn there stays legible. */
-export function Pin({ x, y, number }: Point & { number: number }) {
+export function Pin({ x, y, sign }: Point & { sign?: string }) {
   return (
     <G transform={`translate(${x} ${y - 5})`}>
       <Circle cy={5} r={16} fill={COLORS.yellow} opacity={0.22} />
@@ -78,7 +78,11 @@ export function Pin({ x, y, number }: Point & { number: number }) {
         stroke={COLORS.darkBlue}
         strokeWidth={1.5}
       />
-      <Label x={0} y={-19} text={String(number)} size={12} />
+      {sign ? (
+        <Label x={0} y={-19} text={sign} size={sign.length > 2 ? 9 : 12} />
+      ) : (
+        <Circle cy={-19} r={4} fill={COLORS.darkBlue} />
+      )}
     </G>
   );
 }

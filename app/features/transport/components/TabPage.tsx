@@ -1,6 +1,5 @@
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton, type PillButtonProps } from '@tarvo/ui/atoms/PillButton';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageWithFoot } from '@tarvo/ui/templates/PageWithFoot';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import type { ReactNode } from 'react';
 import { PARKING_BUTTON_STYLE } from '../../booking/components/parkingButtonStyle';
@@ -13,25 +12,27 @@ interface TabPageProps {
 }
 
 export function TabPage({ floatingButton, ...page }: TabPageProps) {
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   return (
-    <>
-      <TransportToAndFromAirportBasePage
-        {...page}
-        contentContainerStyle={contentStyle}
-        testID={TEST_IDS.toFromAirportPage.landingPage.SCROLL_VIEW}
-      />
-      {floatingButton && <ButtonBackdrop height={contentStyle.paddingBottom} />}
-      {floatingButton && (
-        <PillButton
-          {...floatingButton}
-          variant="primaryBlue"
-          isCompact={false}
-          isActiveOpacityDisabled
-          style={[buttonStyle, PARKING_BUTTON_STYLE]}
-          onLayout={onButtonLayout}
+    <PageWithFoot
+      foot={
+        floatingButton && (
+          <PillButton
+            {...floatingButton}
+            variant="primaryBlue"
+            isCompact={false}
+            isActiveOpacityDisabled
+            style={PARKING_BUTTON_STYLE}
+          />
+        )
+      }
+    >
+      {(room) => (
+        <TransportToAndFromAirportBasePage
+          {...page}
+          contentContainerStyle={room}
+          testID={TEST_IDS.toFromAirportPage.landingPage.SCROLL_VIEW}
         />
       )}
-    </>
+    </PageWithFoot>
   );
 }

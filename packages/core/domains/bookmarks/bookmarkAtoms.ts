@@ -1,5 +1,5 @@
 import { mendAs } from '@tarvo/api/mend';
-import type { BookmarkItem } from '@tarvo/api/records';
+import type { BookmarkItem, LuggoTag } from '@tarvo/api/records';
 import { atom } from 'jotai';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { persistedAtom } from '../../storage/persistedAtom';
@@ -10,6 +10,8 @@ export const bookmarksAtom = persistedAtom<BookmarkItem[]>(
   [],
   createJSONStorage(mendAs('BookmarkItem[]')),
 );
+
+export const tagsAtom = persistedAtom<LuggoTag[]>('tags', [], createJSONStorage(mendAs('LuggoTag[]')));
 
 /** In epoch milliseconds. It only grows. */
 export const trackedFlightsLastFetchedAtAtom = persistedAtom<number | null>(

@@ -4,9 +4,10 @@ import { isEqual } from 'es-toolkit';
 import { useAtom, useAtomValue } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { useIsConnected } from '../../device/useIsConnected';
+import { useLastHeard } from '../../storage/useLastHeard';
 import { flightsAtom } from '../flights/flightAtoms';
 import { useLuggoGetTagsQuery } from '../tags/useLuggoGetTagsQuery';
-import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom } from './bookmarkAtoms';
+import { bookmarksAtom, hasSyncedFlightBookmarksThisConnectionAtom, tagsAtom } from './bookmarkAtoms';
 import { buildFeedExtension, buildTrackedFlights, type TrackedFlightItem } from './trackedFlights';
 import { useBookmarkApi } from './useBookmarkApi';
 import { useLastFetchedAt } from './useLastFetchedAt';
@@ -43,6 +44,7 @@ export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
   });
   const [tagList, tagQuery] = useLuggoGetTagsQuery();
   const [stored, setStored] = useAtom(bookmarksAtom);
+  const linkedTags = useLastHeard(tagsAtom, tagList?.tags).filter((tag) => tag.linkedFlight);
   const { idMap } = useAtomValue(flightsAtom);
   const lastFetchedAt = useLastFetchedAt();
   const refetch: () => void = useSharedRefetch(bookmarkQuery.refetch, tagQuery.refetch);
@@ -55,7 +57,6 @@ export function useFlightBookmarks({ autoRefetchOnFocus = true } = {}) {
     setStored((current) => (isEqual(current, list) ? current : list));
   }, [bookmarkRes, setStored]);
 
-  const linkedTags = (tagList?.tags ?? []).filter((tag) => tag.linkedFlight);
   const isUnknown = !bookmarkRes && stored.length === 0 && (!idMap || linkedTags.length === 0);
   const bookmarkedFlightList = isUnknown
     ? null

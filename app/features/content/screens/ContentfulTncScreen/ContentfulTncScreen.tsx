@@ -5,9 +5,8 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 import { ContentfulTncButtonView } from './ContentfulTncButtonView';
@@ -16,7 +15,6 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
   const { id, title } = route.params;
   const { tFromData } = useSprintfTranslation();
   const [terms, { isError, refetch }] = useMetaContentfulTncQuery(id);
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
 
   useHeaderNavigationV2({
     headerTitle: title ?? tFromData(lookUp(TNC_TITLES, id) ?? ''),
@@ -26,12 +24,9 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
   useRefetchOnFocus(refetch);
 
   return (
-    <>
-      <PageContainer contentContainerStyle={contentStyle}>
-        {terms && !isError && <Markdown>{terms.body}</Markdown>}
-      </PageContainer>
-      <ContentfulTncButtonView id={id} style={buttonStyle} onLayout={onButtonLayout} />
-    </>
+    <ActionPage foot={<ContentfulTncButtonView id={id} />}>
+      {terms && !isError && <Markdown>{terms.body}</Markdown>}
+    </ActionPage>
   );
 }
 

@@ -11,8 +11,7 @@ import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
@@ -35,7 +34,6 @@ export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookma
   const flight = useAtomValue(flightsAtom).idMap?.[route.params.flightId];
   const { airport } = useFlightMetaUtil(flight);
   const { back } = useFlightNavigation({ scheduledDate: flight?.displayDate, airport });
-  const [contentStyle, floatingStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
   useHeaderNavigationV2({ headerTitle: '', onHeaderLeftButtonPress: () => back() });
 
   function goHome() {
@@ -44,25 +42,25 @@ export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookma
   }
 
   return (
-    <>
-      <PageContainer hasContentPadding={false} contentContainerStyle={contentStyle}>
-        <View style={styles.success}>
-          <Picture name="icSuccess/icSuccess" size={56} />
-          <Typography role="heading" variant="header3" style={styles.message}>
-            {t('tracked_flight_message_with_flight_number', flight?.operatingAirlineFlightNumber ?? '')}
-          </Typography>
-        </View>
-        <Divider color={COLORS.separatorGray} style={styles.divider} />
-        <ExclusiveForYou flight={flight} />
-      </PageContainer>
-      <View style={floatingStyle} onLayout={onButtonsLayout}>
+    <ActionPage
+      hasContentPadding={false}
+      foot={
         <NextStepButtons
           onHome={goHome}
           onReturning={() => back(!flight?.arrival)}
           onConnecting={flight?.arrival ? () => back(false, true) : undefined}
         />
+      }
+    >
+      <View style={styles.success}>
+        <Picture name="icSuccess/icSuccess" size={56} />
+        <Typography role="heading" variant="header3" style={styles.message}>
+          {t('tracked_flight_message_with_flight_number', flight?.operatingAirlineFlightNumber ?? '')}
+        </Typography>
       </View>
-    </>
+      <Divider color={COLORS.separatorGray} style={styles.divider} />
+      <ExclusiveForYou flight={flight} />
+    </ActionPage>
   );
 }
 

@@ -4,12 +4,11 @@ import { enabledFlightFilterSectionsAtom } from '@tarvo/core/domains/schedules/f
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { PageWithFoot } from '@tarvo/ui/templates/PageWithFoot';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { type ScrollView, useWindowDimensions, View } from 'react-native';
@@ -33,9 +32,8 @@ export function FlightFilterScreen({ route }: ScreenProps<'FlightFilterScreen'>)
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const [pageLayout, onPageLayout] = useLayout();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const windowHeight = useWindowDimensions().height;
-  const maxListHeight = (pageLayout?.height ?? windowHeight) - ROOM_AROUND_LIST - contentStyle.paddingBottom;
+  const pageHeight = pageLayout?.height ?? windowHeight;
 
   useHeaderNavigationV2({
     headerTitle: t('flight_filter_screen_title'),
@@ -63,56 +61,53 @@ export function FlightFilterScreen({ route }: ScreenProps<'FlightFilterScreen'>)
   }
 
   return (
-    <>
-      <PageContainer
-        ref={page}
-        hasContentPadding={false}
-        contentContainerStyle={contentStyle}
-        onLayout={onPageLayout}
-      >
-        <View ref={content} collapsable={false}>
-          {sections.map((section) =>
-            section.filterKey === 'timeRange' ? (
-              <TimeRangeSection
-                key={`timeRange-${collapseSignal}`}
-                title={t(section.titleTranslationKey)}
-                timeRange={pending.filter.timeRange}
-                onChange={(range) => pending.setCodes('timeRange', range)}
-              />
-            ) : (
-              <ListSection
-                key={section.filterKey}
-                section={section}
-                codes={pending.filter[section.filterKey]}
-                header={
-                  section.filterKey === 'airlines' &&
-                  hasSwitch && (
-                    <OperatingOnlySwitch
-                      value={pending.isOperatingOnly}
-                      onChange={pending.setIsOperatingOnly}
-                    />
-                  )
-                }
-                maxHeight={maxListHeight}
-                collapseSignal={collapseSignal}
-                onChange={(codes) => pending.setCodes(section.filterKey, codes)}
-                onSearchFocus={scrollToSection}
-              />
-            ),
-          )}
-        </View>
-      </PageContainer>
-      <ButtonBackdrop height={contentStyle.paddingBottom} />
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        isActiveOpacityDisabled
-        style={buttonStyle}
-        onLayout={onButtonLayout}
-        onPress={showResults}
-      >
-        {t('flight_filter_screen_show_results_button')}
-      </PillButton>
-    </>
+    <PageWithFoot
+      foot={
+        <PillButton variant="primaryBlue" isCompact={false} isActiveOpacityDisabled onPress={showResults}>
+          {t('flight_filter_screen_show_results_button')}
+        </PillButton>
+      }
+    >
+      {(room) => (
+        <PageContainer
+          ref={page}
+          hasContentPadding={false}
+          contentContainerStyle={room}
+          onLayout={onPageLayout}
+        >
+          <View ref={content} collapsable={false}>
+            {sections.map((section) =>
+              section.filterKey === 'timeRange' ? (
+                <TimeRangeSection
+                  key={`timeRange-${collapseSignal}`}
+                  title={t(section.titleTranslationKey)}
+                  timeRange={pending.filter.timeRange}
+                  onChange={(range) => pending.setCodes('timeRange', range)}
+                />
+              ) : (
+                <ListSection
+                  key={section.filterKey}
+                  section={section}
+                  codes={pending.filter[section.filterKey]}
+                  header={
+                    section.filterKey === 'airlines' &&
+                    hasSwitch && (
+                      <OperatingOnlySwitch
+                        value={pending.isOperatingOnly}
+                        onChange={pending.setIsOperatingOnly}
+                      />
+                    )
+                  }
+                  maxHeight={pageHeight - ROOM_AROUND_LIST - room.paddingBottom}
+                  collapseSignal={collapseSignal}
+                  onChange={(codes) => pending.setCodes(section.filterKey, codes)}
+                  onSearchFocus={scrollToSection}
+                />
+              ),
+            )}
+          </View>
+        </PageContainer>
+      )}
+    </PageWithFoot>
   );
 }

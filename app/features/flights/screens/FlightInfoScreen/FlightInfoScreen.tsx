@@ -1,11 +1,10 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
-import { ButtonBackdrop, FADE_HEIGHT } from '@tarvo/ui/atoms/ButtonBackdrop';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { SuccessBanner } from '@tarvo/ui/molecules/SuccessBanner';
 import { TransportDetailCard } from '@tarvo/ui/organisms/TransportDetailCard/TransportDetailCard';
+import { PageWithFoot } from '@tarvo/ui/templates/PageWithFoot';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -26,49 +25,47 @@ export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
   const { t } = useSprintfTranslation();
   const detail = useFlightDetail(route.params ?? NO_PARAMS);
   const { flight, tags, overlays } = detail;
-  const [contentStyle, floatingStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
-  const bottomSpace = contentStyle.paddingBottom + FADE_HEIGHT;
 
   return (
     <TransportTrackingBackground testID={IDS.PAGE_VIEW}>
       <FlightHeader detail={detail} />
-      <View style={styles.page}>
-        <ScrollView
-          testID={IDS.SCROLL_VIEW}
-          contentContainerStyle={{ paddingBottom: bottomSpace }}
-          refreshControl={
-            <PullToRefresh
-              refreshing={detail.isRefreshing}
-              onRefresh={detail.refresh}
-              title={`${t('flights_last_updated')} ${flight?.lastUpdateTime ?? ''}`}
-              titleColor={COLORS.white}
-              tintColor={COLORS.white}
-            />
-          }
-        >
-          <View style={styles.cards}>
-            {flight && detail.problem !== 'conflict' ? (
-              <FlightCard
-                flightInfo={flight}
-                isLinkable={tags.isLinkable}
-                isLinked={tags.isLinked}
-                onPressLink={detail.onLinkLinePress}
-              />
-            ) : (
-              <TransportDetailCard isLoading />
+      <PageWithFoot ground="primaryColor" footStyle={styles.buttons} foot={<TrackButtons detail={detail} />}>
+        {(room) => (
+          <View style={styles.page}>
+            <ScrollView
+              testID={IDS.SCROLL_VIEW}
+              contentContainerStyle={room}
+              refreshControl={
+                <PullToRefresh
+                  refreshing={detail.isRefreshing}
+                  onRefresh={detail.refresh}
+                  title={`${t('flights_last_updated')} ${flight?.lastUpdateTime ?? ''}`}
+                  titleColor={COLORS.white}
+                  tintColor={COLORS.white}
+                />
+              }
+            >
+              <View style={styles.cards}>
+                {flight && detail.problem !== 'conflict' ? (
+                  <FlightCard
+                    flightInfo={flight}
+                    isLinkable={tags.isLinkable}
+                    isLinked={tags.isLinked}
+                    onPressLink={detail.onLinkLinePress}
+                  />
+                ) : (
+                  <TransportDetailCard isLoading />
+                )}
+                <InformationRows detail={detail} />
+              </View>
+              {flight && <TravelTips flight={flight} />}
+            </ScrollView>
+            {overlays.error && (
+              <ErrorBanner message={overlays.error} onHide={() => overlays.setError(undefined)} />
             )}
-            <InformationRows detail={detail} />
           </View>
-          {flight && <TravelTips flight={flight} />}
-        </ScrollView>
-        {overlays.error && (
-          <ErrorBanner message={overlays.error} onHide={() => overlays.setError(undefined)} />
         )}
-      </View>
-      <ButtonBackdrop height={bottomSpace} ground="primaryColor" />
-      <View style={[floatingStyle, styles.buttons]} onLayout={onButtonsLayout}>
-        <TrackButtons detail={detail} />
-      </View>
+      </PageWithFoot>
       <FlightSheets detail={detail} />
       {overlays.success && (
         <SuccessBanner message={overlays.success} onHide={() => overlays.setSuccess(undefined)} />

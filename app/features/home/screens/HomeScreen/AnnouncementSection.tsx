@@ -3,6 +3,7 @@ import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HomeInbox } from '../../hooks/useHomeScreenInbox';
 
@@ -11,6 +12,7 @@ const IDS = TEST_IDS.homePage.landingPage;
 /** All unread announcements are drawn, so that one can fold shut while the next one opens. */
 export function AnnouncementSection({ inbox }: { inbox: HomeInbox }) {
   const logTap = useLogTap();
+  const [firstId] = useState(inbox.currentAnnouncement?.id);
 
   function open(message: InboxMessage) {
     logTap('specialAnnouncementTap', { title: message.title });
@@ -22,6 +24,7 @@ export function AnnouncementSection({ inbox }: { inbox: HomeInbox }) {
       key={message.id}
       visible={message.id === inbox.currentAnnouncement?.id}
       isMonotoneSwitchEnable
+      standsAtOnce={message.id === firstId}
       onMessagePress={() => open(message)}
       onClose={() => void inbox.onAnnouncementClose(message)}
       containerStyle={styles.banner}

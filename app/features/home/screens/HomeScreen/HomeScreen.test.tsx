@@ -20,6 +20,7 @@ import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { switchLanguage } from '@tarvo/testing/language';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Suspense, use, useEffect, useState } from 'react';
 import { HomeScreen } from './HomeScreen';
@@ -74,6 +75,22 @@ test('the menu offers every persona when the chosen one has left the list', asyn
 
   expect(globalStore.get(selectedPersonaAtom).persona?.id).toBe('last');
   expect(screen.getByRole('button', { name: 'Change traveller type' })).toBeCollapsed();
+});
+
+test('the announcement and the card of a tag that were last heard of stand there before any answer', async () => {
+  const announcement = { id: 1, title: 'Belt 4 is closed', body: '', deliveryTimestamp: 1 };
+  mmkvStorage.setItem('announcements', JSON.stringify([announcement]));
+  const linkedFlight = { flightIdentifier: 'a', linkStatus: 'ASSOCIATION_SUCCESS' };
+  mmkvStorage.setItem('tags', JSON.stringify([{ id: 'T1', name: 'Weekender', linkedFlight }]));
+  globalStore.set(flightsAtom, (store) => withFlightRecords(store, [aFlight('a')]));
+  await startAs('guest');
+  sandbox.fault({ operation: '*', drop: true });
+  await openInGeneralStack('Home', HomeScreen);
+
+  expect(screen.getByText('Belt 4 is closed')).toBeOnTheScreen();
+  expect(
+    screen.getByTestId(TEST_IDS.homePage.trackedFlight.getHomePageTrackedFlightCardItem(0)),
+  ).toBeOnTheScreen();
 });
 
 test('an announcement makes way for the next only once it is marked read', async () => {

@@ -33,7 +33,7 @@ export function TrackedFlightSection({ trackedFlights, lastFetchedAt }: TrackedF
   const banners = useBannerItems(cards);
 
   return (
-    <ExpandableView isExpanded={cards.length > 0}>
+    <ExpandableView isExpanded={cards.length > 0} standsAtOnce>
       <TrackingFlightSwiper flightCardList={cards} lastFetchedAt={lastFetchedAt} testID={IDS.SCROLL_VIEW} />
       {cards.length === 1 && banners.length > 0 && (
         <TrackedFlightInfoBannerCarousel

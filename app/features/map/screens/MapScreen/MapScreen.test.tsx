@@ -11,8 +11,12 @@ import { MapScreen } from './MapScreen';
 test('names the places asked for, and opens on the level of the first', async () => {
   const poiIds = ['nowhere', 'baggage_05', 'gate_012', 'carPark_4', ''];
   await renderScreen('MapScreen', MapScreen, { params: { poiIds } });
-  for (const name of [/nowhere.*Not on this plan/, /Baggage belt 5/, /Gate 12/, /Car Park 4/])
+  for (const text of ['nowhere', 'Not on this plan', 'Baggage belt 5'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  // Only these have another level to show.
+  for (const name of [/Gate 12/, /Car Park 4/])
     expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Baggage belt 5|nowhere/ })).toBeNull();
   expect(screen.getByRole('tab', { name: 'Arrivals' })).toBeSelected();
 });
 

@@ -7,12 +7,9 @@ import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedT
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -40,7 +37,6 @@ export function PersonaliseJourneyScreen({ route }: ScreenProps<'PersonaliseJour
   const logTap = useLogTap();
   const terms = useMainTerms();
   const [isRead, scrollProps, onTextLayout] = useReadToEnd();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   useHeaderNavigationV2({
     headerTitle: t('terms_and_conditions_screen_title'),
     headerLeftButtonType: 'none',
@@ -55,29 +51,20 @@ export function PersonaliseJourneyScreen({ route }: ScreenProps<'PersonaliseJour
   }
 
   return (
-    <>
-      <PageContainer
-        testID={TEST_IDS.tncPage.TC_SCROLL_VIEW}
-        contentContainerStyle={contentStyle}
-        tabIndex={0}
-        {...scrollProps}
-      >
-        <View onLayout={onTextLayout}>
-          <Markdown>{terms?.body ?? ''}</Markdown>
-        </View>
-      </PageContainer>
-      <ButtonBackdrop height={contentStyle.paddingBottom} />
-      <PillButton
-        testID={TEST_IDS.tncPage.TC_ACCEPT_BUTTON}
-        variant="primaryBlue"
-        isCompact={false}
-        disabled={!terms?.body || !isRead}
-        style={buttonStyle}
-        onLayout={onButtonLayout}
-        onPress={accept}
-      >
-        {t('generic_accept')}
-      </PillButton>
-    </>
+    <ActionPage
+      testID={TEST_IDS.tncPage.TC_SCROLL_VIEW}
+      tabIndex={0}
+      action={{
+        children: t('generic_accept'),
+        disabled: !terms?.body || !isRead,
+        onPress: accept,
+        testID: TEST_IDS.tncPage.TC_ACCEPT_BUTTON,
+      }}
+      {...scrollProps}
+    >
+      <View onLayout={onTextLayout}>
+        <Markdown>{terms?.body ?? ''}</Markdown>
+      </View>
+    </ActionPage>
   );
 }

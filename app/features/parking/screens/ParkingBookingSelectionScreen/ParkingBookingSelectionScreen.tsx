@@ -84,5 +84,5 @@ export function ParkingBookingSelectionScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: SPACINGS.c20 },
-  button: { left: SPACINGS.c40, right: SPACINGS.c40 },
+  button: { marginHorizontal: SPACINGS.c20 },
 });

@@ -11,11 +11,10 @@ import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { type SortPickOption, sortCoupons } from '@tarvo/core/domains/rewards/rewardSorting';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
+import { PageWithFoot } from '@tarvo/ui/templates/PageWithFoot';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -45,7 +44,6 @@ export function CouponListView({
   const navigation = useTypedNavigation();
   const logTap = useLogTap();
   const logItemTap = useLogItemTap();
-  const [roomForButton, floatingButton, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const bottomClearance = useBottomClearance();
   const [picked, setPicked] = useState<CouponSelection>({});
   const selection = picksAmong(data ?? [], picked);
@@ -86,31 +84,36 @@ export function CouponListView({
 
   return (
     <View style={style}>
-      <RewardList kind={OfferTypes.Coupon} isLoading={!data} isEmpty={data?.length === 0}>
-        {sortCoupons(data ?? [], sortOption).map((coupon, index) => (
-          <CouponCard
-            key={couponKey(coupon)}
-            coupon={coupon}
-            index={index}
-            selectedPieces={piecesOf(selection, coupon)}
-            onPress={() => open(coupon)}
-            onPiecesAdd={(change) => onPiecesAdd(coupon, change)}
-          />
-        ))}
-      </RewardList>
-      {total > 0 && <ButtonBackdrop height={roomForButton.paddingBottom} />}
-      {total > 0 && (
-        <PillButton
-          variant="secondaryYellow"
-          textColor="darkBlue"
-          onPress={checkOut}
-          onLayout={onButtonLayout}
-          style={[floatingButton, styles.checkout]}
-          testID={TEST_IDS.myRewardsPage.checkoutButton}
-        >
-          {t('coupon_proceed_to_checkout_button', String(total))}
-        </PillButton>
-      )}
+      <PageWithFoot
+        foot={
+          total > 0 && (
+            <PillButton
+              variant="secondaryYellow"
+              textColor="darkBlue"
+              onPress={checkOut}
+              style={styles.checkout}
+              testID={TEST_IDS.myRewardsPage.checkoutButton}
+            >
+              {t('coupon_proceed_to_checkout_button', String(total))}
+            </PillButton>
+          )
+        }
+      >
+        {() => (
+          <RewardList kind={OfferTypes.Coupon} isLoading={!data} isEmpty={data?.length === 0}>
+            {sortCoupons(data ?? [], sortOption).map((coupon, index) => (
+              <CouponCard
+                key={couponKey(coupon)}
+                coupon={coupon}
+                index={index}
+                selectedPieces={piecesOf(selection, coupon)}
+                onPress={() => open(coupon)}
+                onPiecesAdd={(change) => onPiecesAdd(coupon, change)}
+              />
+            ))}
+          </RewardList>
+        )}
+      </PageWithFoot>
       {isUsedBannerShown && (
         <MessageBanner
           message={t('coupon_used_message')}

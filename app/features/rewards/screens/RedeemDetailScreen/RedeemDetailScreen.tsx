@@ -5,13 +5,10 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -29,7 +26,6 @@ export function RedeemDetailScreen({ route }: ScreenProps<'RedeemDetailScreen'>)
   const { title, description, media, customData } = offerData.offerDetails;
   const { t, i18n } = useSprintfTranslation();
   const side = useWindowDimensions().width - SPACINGS.c20;
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const obstacle = obstacleTo(offerData, userTotalPoints);
   useHeaderNavigationV2({ headerTitle: '', headerLeftButtonTestID: IDS.DETAIL_BACK_ICON });
 
@@ -39,66 +35,57 @@ export function RedeemDetailScreen({ route }: ScreenProps<'RedeemDetailScreen'>)
   }
 
   return (
-    <View style={styles.screen}>
-      <PageContainer
-        hasContentPadding={false}
-        contentContainerStyle={[styles.page, contentStyle]}
-        testID={IDS.SCROLL_VIEW}
-      >
-        {!!media?.uri && (
-          <ImageWithFallback
-            source={media}
-            size={side}
-            resizeMode="contain"
-            style={styles.picture}
-            testID={IDS.IMAGE}
-          />
-        )}
-        <View style={styles.texts}>
-          <Typography role="heading" variant="header3" numberOfLines={2} testID={IDS.TITLE}>
-            {title}
+    <ActionPage
+      hasContentPadding={false}
+      contentContainerStyle={styles.page}
+      testID={IDS.SCROLL_VIEW}
+      action={{
+        children: t(obstacle ?? 'redeem_details_redeem_btn'),
+        disabled: obstacle !== undefined,
+        onPress: redeem,
+        testID: IDS.REDEEM_BUTTON,
+      }}
+    >
+      {!!media?.uri && (
+        <ImageWithFallback
+          source={media}
+          size={side}
+          resizeMode="contain"
+          style={styles.picture}
+          testID={IDS.IMAGE}
+        />
+      )}
+      <View style={styles.texts}>
+        <Typography role="heading" variant="header3" numberOfLines={2} testID={IDS.TITLE}>
+          {title}
+        </Typography>
+        <Typography variant="body9" numberOfLines={1} testID={IDS.BRAND_DESCRIPTION}>
+          {customData?.offerCardDesc}
+        </Typography>
+        <Typography variant="body4" testID={IDS.DESCRIPTION}>
+          {description}
+        </Typography>
+        <Typography variant="rewardPointTitle" numberOfLines={1} testID={IDS.REWARD_POINTS}>
+          {t(
+            'redeem_details_reward_points',
+            getFormattedNumber(Number(offerData.point), i18n.resolvedLanguage),
+          )}
+        </Typography>
+        <View style={styles.balance}>
+          <Typography variant="body4" testID={IDS.POINT_BALANCE_TEXT}>
+            {t('redeem_details_point_balance', ' ')}
           </Typography>
-          <Typography variant="body9" numberOfLines={1} testID={IDS.BRAND_DESCRIPTION}>
-            {customData?.offerCardDesc}
+          <Typography variant="header9" numberOfLines={1} testID={IDS.POINT_BALANCE_VALUE}>
+            {getFormattedNumber(userTotalPoints, i18n.resolvedLanguage)}
           </Typography>
-          <Typography variant="body4" testID={IDS.DESCRIPTION}>
-            {description}
-          </Typography>
-          <Typography variant="rewardPointTitle" numberOfLines={1} testID={IDS.REWARD_POINTS}>
-            {t(
-              'redeem_details_reward_points',
-              getFormattedNumber(Number(offerData.point), i18n.resolvedLanguage),
-            )}
-          </Typography>
-          <View style={styles.balance}>
-            <Typography variant="body4" testID={IDS.POINT_BALANCE_TEXT}>
-              {t('redeem_details_point_balance', ' ')}
-            </Typography>
-            <Typography variant="header9" numberOfLines={1} testID={IDS.POINT_BALANCE_VALUE}>
-              {getFormattedNumber(userTotalPoints, i18n.resolvedLanguage)}
-            </Typography>
-          </View>
         </View>
-      </PageContainer>
-      <ButtonBackdrop height={contentStyle.paddingBottom} />
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        disabled={obstacle !== undefined}
-        onPress={redeem}
-        onLayout={onButtonLayout}
-        style={buttonStyle}
-        testID={IDS.REDEEM_BUTTON}
-      >
-        {t(obstacle ?? 'redeem_details_redeem_btn')}
-      </PillButton>
-    </View>
+      </View>
+    </ActionPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: { padding: SPACINGS.c10 },
+  page: { paddingTop: SPACINGS.c10, paddingHorizontal: SPACINGS.c10 },
   picture: { borderRadius: 5, overflow: 'hidden' },
   texts: { gap: SPACINGS.c10, padding: SPACINGS.c10 },
   balance: {

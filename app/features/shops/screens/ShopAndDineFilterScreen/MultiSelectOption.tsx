@@ -1,10 +1,8 @@
+import { CheckBox } from '@tarvo/ui/atoms/CheckBox';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import { StyleSheet } from 'react-native';
 
 interface MultiSelectOptionProps {
@@ -36,14 +34,6 @@ export function MultiSelectOption({ label, isSelected, isMulti, onSelect, testID
         />
       )}
     </Touchable>
-  );
-}
-
-function CheckBox({ isChecked }: { isChecked: boolean }) {
-  return isChecked ? (
-    <SquareCheck size={20} color={COLORS.white} fill={COLORS.darkBlue} />
-  ) : (
-    <Square size={20} color={COLORS.mediumGray} />
   );
 }
 

@@ -14,14 +14,11 @@ import { useFilterData } from '@tarvo/core/domains/shops/filter/useFilterData';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { toggleItem } from '@tarvo/core/lists/items';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { CollapsibleSection } from '@tarvo/ui/molecules/CollapsibleSection/CollapsibleSection';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -39,7 +36,6 @@ export function ShopAndDineFilterScreen({ route }: ScreenProps<'ShopAndDineFilte
   const [shopFilter, setShopFilter] = useShopFilterState();
   const [draft, setDraft] = useState(shopFilter);
   const [expanded, setExpanded] = useState<string[]>([]);
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
 
   useHeaderNavigationV2({ headerTitle: t('shop_and_dine_filter_title') });
   useLogPageEvent({ pageName: 'shopDineFilter', firebase: { eventType: 'screen' } });
@@ -61,52 +57,44 @@ export function ShopAndDineFilterScreen({ route }: ScreenProps<'ShopAndDineFilte
   }
 
   return (
-    <>
-      <PageContainer
-        hasContentPadding={false}
-        contentContainerStyle={[styles.list, contentStyle]}
-        testID={IDS.FILTER_MODAL_VIEW}
-      >
-        {sections.map((section) => (
-          <CollapsibleSection
-            key={section.id}
-            title={section.title}
-            value={selectedLabels(draft, section)}
-            isExpanded={expanded.includes(section.id)}
-            onToggle={() => toggleSection(section.id)}
-            separatorStyle={styles.separator}
-            testID={IDS.getFilterCategoryId(section.id)}
-            valueTestID={IDS.getFilterValueId(section.id)}
-          >
-            {section.options.map(({ id, label }) => (
-              <MultiSelectOption
-                key={id}
-                label={label}
-                isMulti={section.isMulti}
-                isSelected={choicesOf(draft, section.id).includes(id)}
-                onSelect={() => setDraft(withOptionToggled(draft, section.id, id))}
-                testID={IDS.getFilterOptionId(section.id, id)}
-              />
-            ))}
-          </CollapsibleSection>
-        ))}
-        <Touchable onPress={reset} style={styles.reset} testID={IDS.RESET_ALL_BUTTON}>
-          <Typography variant="button7">{t('shop_and_dine_filter_reset_button')}</Typography>
-        </Touchable>
-      </PageContainer>
-      <ButtonBackdrop height={contentStyle.paddingBottom} />
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        throttleMs={1000}
-        onPress={apply}
-        onLayout={onButtonLayout}
-        style={buttonStyle}
-        testID={IDS.SELECT_BUTTON}
-      >
-        {t('shop_and_dine_filter_submit_button')}
-      </PillButton>
-    </>
+    <ActionPage
+      hasContentPadding={false}
+      contentContainerStyle={styles.list}
+      testID={IDS.FILTER_MODAL_VIEW}
+      action={{
+        children: t('shop_and_dine_filter_submit_button'),
+        throttleMs: 1000,
+        onPress: apply,
+        testID: IDS.SELECT_BUTTON,
+      }}
+    >
+      {sections.map((section) => (
+        <CollapsibleSection
+          key={section.id}
+          title={section.title}
+          value={selectedLabels(draft, section)}
+          isExpanded={expanded.includes(section.id)}
+          onToggle={() => toggleSection(section.id)}
+          separatorStyle={styles.separator}
+          testID={IDS.getFilterCategoryId(section.id)}
+          valueTestID={IDS.getFilterValueId(section.id)}
+        >
+          {section.options.map(({ id, label }) => (
+            <MultiSelectOption
+              key={id}
+              label={label}
+              isMulti={section.isMulti}
+              isSelected={choicesOf(draft, section.id).includes(id)}
+              onSelect={() => setDraft(withOptionToggled(draft, section.id, id))}
+              testID={IDS.getFilterOptionId(section.id, id)}
+            />
+          ))}
+        </CollapsibleSection>
+      ))}
+      <Touchable onPress={reset} style={styles.reset} testID={IDS.RESET_ALL_BUTTON}>
+        <Typography variant="button7">{t('shop_and_dine_filter_reset_button')}</Typography>
+      </Touchable>
+    </ActionPage>
   );
 }
 

@@ -7,17 +7,10 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import { onlineLinkTitle } from '../../components/onlineLinkTitle';
 
-interface OnlineLinkButtonProps {
-  brand: ShopSummarySketch;
-  style: StyleProp<ViewStyle>;
-  onLayout(event: LayoutChangeEvent): void;
-}
-
 /** Shown only when the brand has the link that its category calls for. */
-export function OnlineLinkButton({ brand, style, onLayout }: OnlineLinkButtonProps) {
+export function OnlineLinkButton({ brand }: { brand: ShopSummarySketch }) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const openInAppBrowser = useInAppBrowser();
@@ -43,8 +36,6 @@ export function OnlineLinkButton({ brand, style, onLayout }: OnlineLinkButtonPro
       variant="primaryBlue"
       isCompact={false}
       onPress={buttonAction}
-      onLayout={onLayout}
-      style={style}
       testID={TEST_IDS.shopDinePage.shopDineCardDetailPage.SHOP_AND_DINE_CARD_SHOP_NOW_BUTTON}
     >
       {t(onlineLinkTitle(brand))}

@@ -10,10 +10,9 @@ import { createHTMLSpanTag } from '@tarvo/core/text/htmlText';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { HtmlDescriptionView } from '@tarvo/ui/organisms/Html/HtmlDescriptionView';
 import { SHOP_DETAIL_HTML_STYLES } from '@tarvo/ui/organisms/Html/htmlStyles';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -32,7 +31,6 @@ export function ShopDetailScreen({ route }: ScreenProps<'ShopDetailScreen'>) {
   const brandId = item?.brandId ?? shopDetail?.brandId ?? '';
   const { summary, shops, text, shopFrontImg } = useShopDetail(brandId, item);
   const logTap = useLogTap();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const picture = shopFrontImg || summary?.shopLogoImg;
   const eventParams = { name: summary?.name, location: shops.map(({ address }) => address).join(',') };
 
@@ -53,32 +51,29 @@ export function ShopDetailScreen({ route }: ScreenProps<'ShopDetailScreen'>) {
   });
 
   return (
-    <>
-      <PageContainer
-        hasContentPadding={false}
-        contentContainerStyle={contentStyle}
-        testID={IDS.SHOP_AND_DINE_CARD_DETAIL_PAGE_VIEW}
-      >
-        {picture ? (
-          <ImageWithFallback
-            source={{ uri: onAirportSite(picture) }}
-            resizeMode={shopFrontImg ? 'cover' : 'contain'}
-            style={styles.picture}
-          />
-        ) : (
-          <View style={styles.picture} />
-        )}
-        {summary && <ShopActionBar brand={summary} eventParams={eventParams} />}
-        <Divider color={COLORS.separatorGray} width={StyleSheet.hairlineWidth} style={styles.separator} />
-        <ShopContent shops={shops} />
-        <HtmlDescriptionView
-          content={createHTMLSpanTag(text)}
-          tagsStyles={SHOP_DETAIL_HTML_STYLES}
-          style={styles.description}
+    <ActionPage
+      hasContentPadding={false}
+      foot={summary && <OnlineLinkButton brand={summary} />}
+      testID={IDS.SHOP_AND_DINE_CARD_DETAIL_PAGE_VIEW}
+    >
+      {picture ? (
+        <ImageWithFallback
+          source={{ uri: onAirportSite(picture) }}
+          resizeMode={shopFrontImg ? 'cover' : 'contain'}
+          style={styles.picture}
         />
-      </PageContainer>
-      {summary && <OnlineLinkButton brand={summary} style={buttonStyle} onLayout={onButtonLayout} />}
-    </>
+      ) : (
+        <View style={styles.picture} />
+      )}
+      {summary && <ShopActionBar brand={summary} eventParams={eventParams} />}
+      <Divider color={COLORS.separatorGray} width={StyleSheet.hairlineWidth} style={styles.separator} />
+      <ShopContent shops={shops} />
+      <HtmlDescriptionView
+        content={createHTMLSpanTag(text)}
+        tagsStyles={SHOP_DETAIL_HTML_STYLES}
+        style={styles.description}
+      />
+    </ActionPage>
   );
 }
 

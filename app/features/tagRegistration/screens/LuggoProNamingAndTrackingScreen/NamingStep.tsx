@@ -3,8 +3,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { HorizontalFillButton } from '@tarvo/ui/atoms/HorizontalFillButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
@@ -21,9 +20,6 @@ interface NamingStepProps {
 
 export function NamingStep({ tagId, name, isBusy, onNameChange, onConfirm }: NamingStepProps) {
   const { t } = useSprintfTranslation();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout({
-    isAdjustButtonPositionByKeyboard: true,
-  });
   const [isEdited, setIsEdited] = useState(false);
 
   function change(text: string) {
@@ -38,35 +34,10 @@ export function NamingStep({ tagId, name, isBusy, onNameChange, onConfirm }: Nam
   }
 
   return (
-    <>
-      <PageContainer contentContainerStyle={[styles.page, contentStyle]}>
-        <View style={styles.row}>
-          <Picture name="LuggoPro/luggoPro/lgpTag" width={40} height={60} />
-          <View style={styles.question}>
-            <Typography variant="button4">{t('luggo_register_tag_id_header', tagId)}</Typography>
-            <Typography role="heading" variant="header5">
-              {t('luggo_register_name_header')}
-            </Typography>
-          </View>
-        </View>
-        <Typography variant="button4">{t('luggo_register_name_disclaimer')}</Typography>
-        <FloatingLabelInput
-          label={t('luggo_register_name_title')}
-          placeholder={t('luggo_register_name_hint')}
-          labelStyle={styles.hidden}
-          inputStyle={!name && styles.hint}
-          nomalLabelSize={14}
-          smallLabelSize={14}
-          labelInputGap={8}
-          paddingHorizontal={0}
-          value={name}
-          maxLength={MAX_TAG_NAME_LENGTH}
-          editable={!isBusy}
-          onChangeText={change}
-          onClosePress={clear}
-        />
-      </PageContainer>
-      <View style={buttonStyle} onLayout={onButtonLayout}>
+    <ActionPage
+      isActionAboveKeyboard
+      contentContainerStyle={styles.page}
+      foot={
         <HorizontalFillButton
           name={t('luggo_register_name_button_add')}
           isPressable={isEdited && name !== ''}
@@ -75,8 +46,34 @@ export function NamingStep({ tagId, name, isBusy, onNameChange, onConfirm }: Nam
           buttonStyle={{ backgroundColor: isEdited ? COLORS.darkBlue : COLORS.lightGray }}
           textStyle={{ color: isEdited ? COLORS.white : COLORS.darkGray }}
         />
+      }
+    >
+      <View style={styles.row}>
+        <Picture name="LuggoPro/luggoPro/lgpTag" width={40} height={60} />
+        <View style={styles.question}>
+          <Typography variant="button4">{t('luggo_register_tag_id_header', tagId)}</Typography>
+          <Typography role="heading" variant="header5">
+            {t('luggo_register_name_header')}
+          </Typography>
+        </View>
       </View>
-    </>
+      <Typography variant="button4">{t('luggo_register_name_disclaimer')}</Typography>
+      <FloatingLabelInput
+        label={t('luggo_register_name_title')}
+        placeholder={t('luggo_register_name_hint')}
+        labelStyle={styles.hidden}
+        inputStyle={!name && styles.hint}
+        nomalLabelSize={14}
+        smallLabelSize={14}
+        labelInputGap={8}
+        paddingHorizontal={0}
+        value={name}
+        maxLength={MAX_TAG_NAME_LENGTH}
+        editable={!isBusy}
+        onChangeText={change}
+        onClosePress={clear}
+      />
+    </ActionPage>
   );
 }
 

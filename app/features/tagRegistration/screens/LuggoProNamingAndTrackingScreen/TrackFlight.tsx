@@ -5,9 +5,8 @@ import { LinkText } from '@tarvo/ui/atoms/LinkText';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
@@ -22,39 +21,40 @@ export function TrackFlight({ onAccept, onCancel }: { onAccept(): void; onCancel
   const { t } = useSprintfTranslation();
   const openInAppBrowser = useInAppBrowser();
   const url = useProductSupportUrl();
-  const [contentStyle, buttonsStyle, , onButtonsLayout] = usePageContainerFloatingButtonLayout();
 
   return (
-    <>
-      <PageContainer contentContainerStyle={[styles.page, contentStyle]}>
-        <Picture name="LuggoPro/ic_register_successful/ic_register_successful" size={180} />
-        <Typography role="heading" variant="header3" style={styles.text}>
-          {t('luggo_pro_tellyourflight_title')}
-        </Typography>
-        <View style={styles.columns}>
-          <Typography style={styles.cities}>{t('luggo_pro_tellyourflight_body_left')}</Typography>
-          <Typography style={styles.cities}>{t('luggo_pro_tellyourflight_body_right')}</Typography>
+    <ActionPage
+      contentContainerStyle={styles.page}
+      foot={
+        <View style={styles.buttons}>
+          <PillButton variant="primaryBlue" isCompact={false} onPress={onAccept}>
+            {t('luggo_pro_tellyourflight_track_button')}
+          </PillButton>
+          <PillButton variant="secondaryBlue" isCompact={false} onPress={onCancel} style={styles.later}>
+            {t('luggo_pro_tellyourflight_cancel_button')}
+          </PillButton>
         </View>
-        <Typography variant="small3Italic" style={styles.text}>
-          {`${t('luggo_pro_tellyourflight_disclaimer', '').trim()} `}
-          <LinkText
-            variant="small3Italic"
-            style={styles.link}
-            onPress={() => url && openInAppBrowser({ url, preserveCache: false })}
-          >
-            {t('luggo_pro_tellyourflight_disclaimer_url')}
-          </LinkText>
-        </Typography>
-      </PageContainer>
-      <View style={[buttonsStyle, styles.buttons]} onLayout={onButtonsLayout}>
-        <PillButton variant="primaryBlue" isCompact={false} onPress={onAccept}>
-          {t('luggo_pro_tellyourflight_track_button')}
-        </PillButton>
-        <PillButton variant="secondaryBlue" isCompact={false} onPress={onCancel} style={styles.later}>
-          {t('luggo_pro_tellyourflight_cancel_button')}
-        </PillButton>
+      }
+    >
+      <Picture name="LuggoPro/ic_register_successful/ic_register_successful" size={180} />
+      <Typography role="heading" variant="header3" style={styles.text}>
+        {t('luggo_pro_tellyourflight_title')}
+      </Typography>
+      <View style={styles.columns}>
+        <Typography style={styles.cities}>{t('luggo_pro_tellyourflight_body_left')}</Typography>
+        <Typography style={styles.cities}>{t('luggo_pro_tellyourflight_body_right')}</Typography>
       </View>
-    </>
+      <Typography variant="small3Italic" style={styles.text}>
+        {`${t('luggo_pro_tellyourflight_disclaimer', '').trim()} `}
+        <LinkText
+          variant="small3Italic"
+          style={styles.link}
+          onPress={() => url && openInAppBrowser({ url, preserveCache: false })}
+        >
+          {t('luggo_pro_tellyourflight_disclaimer_url')}
+        </LinkText>
+      </Typography>
+    </ActionPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { PillButtonProps } from '@tarvo/ui/atoms/PillButton';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { PageWithFoot } from '@tarvo/ui/templates/PageWithFoot';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -14,21 +14,21 @@ export function LinkingPage({
   ...done
 }: PropsWithChildren<Pick<PillButtonProps, 'disabled' | 'isLoading' | 'onPress'>>) {
   const { t } = useSprintfTranslation();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   return (
-    <>
-      <View style={[styles.page, contentStyle]}>{children}</View>
-      <PillButton
-        {...done}
-        variant="primaryBlue"
-        isCompact={false}
-        style={buttonStyle}
-        onLayout={onButtonLayout}
-        testID={TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.TRACK_BAGGAGE_BUTTON}
-      >
-        {t('luggo_link_flight_search_flight_select_tag_submit')}
-      </PillButton>
-    </>
+    <PageWithFoot
+      foot={
+        <PillButton
+          {...done}
+          variant="primaryBlue"
+          isCompact={false}
+          testID={TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.TRACK_BAGGAGE_BUTTON}
+        >
+          {t('luggo_link_flight_search_flight_select_tag_submit')}
+        </PillButton>
+      }
+    >
+      {(room) => <View style={[styles.page, room]}>{children}</View>}
+    </PageWithFoot>
   );
 }
 

@@ -4,11 +4,9 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 
@@ -17,7 +15,6 @@ export function LuggoProSoftwareUpdateFailedErrorScreen({
 }: ScreenProps<'LuggoProSoftwareUpdateFailedErrorScreen'>) {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const errorMessage = route.params?.errorMessage ?? '';
 
   useHeaderNavigationV2({ headerTitle: t('luggo_pro_software_update_title') });
@@ -33,33 +30,25 @@ export function LuggoProSoftwareUpdateFailedErrorScreen({
   });
 
   return (
-    <>
-      <PageContainer contentContainerStyle={[styles.page, contentStyle]}>
-        <Typography role="heading" variant="header3" style={styles.centred}>
-          {t('luggo_pro_software_update_failed_header')}
-        </Typography>
-        <Picture
-          name="LuggoPro/luggopro_firmware_update_failed/luggopro_firmware_update_failed"
-          height={186}
-        />
-        <Typography style={styles.centred}>
-          {t(
-            'luggo_pro_software_update_failed_body',
-            errorMessage,
-            t('luggo_pro_software_update_failed_contact_support'),
-          )}
-        </Typography>
-      </PageContainer>
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        style={buttonStyle}
-        onLayout={onButtonLayout}
-        onPress={() => navigation.goBack()}
-      >
-        {t('luggo_pro_software_update_retry_update')}
-      </PillButton>
-    </>
+    <ActionPage
+      contentContainerStyle={styles.page}
+      action={{
+        children: t('luggo_pro_software_update_retry_update'),
+        onPress: () => navigation.goBack(),
+      }}
+    >
+      <Typography role="heading" variant="header3" style={styles.centred}>
+        {t('luggo_pro_software_update_failed_header')}
+      </Typography>
+      <Picture name="LuggoPro/luggopro_firmware_update_failed/luggopro_firmware_update_failed" height={186} />
+      <Typography style={styles.centred}>
+        {t(
+          'luggo_pro_software_update_failed_body',
+          errorMessage,
+          t('luggo_pro_software_update_failed_contact_support'),
+        )}
+      </Typography>
+    </ActionPage>
   );
 }
 

@@ -10,15 +10,12 @@ import {
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { ButtonBackdrop } from '@tarvo/ui/atoms/ButtonBackdrop';
-import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { CheckboxRow } from '@tarvo/ui/molecules/CheckboxRow';
 import { CollapsibleSection } from '@tarvo/ui/molecules/CollapsibleSection/CollapsibleSection';
-import { PageContainer } from '@tarvo/ui/templates/PageContainer';
+import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { xor } from 'es-toolkit';
@@ -38,7 +35,6 @@ export function FilterGroupsScreen({ route: { params } }: ScreenProps<'FilterGro
   const { groups, selectAllLabel } = params;
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const [contentStyle, buttonStyle, , onButtonLayout] = usePageContainerFloatingButtonLayout();
   const [picked, setPicked] = useState(params.initialSelectedOptions ?? []);
   const [openGroups, setOpenGroups] = useState<string[]>([]);
   const selection = groups.map((_group, index) => picked[index] ?? []);
@@ -77,64 +73,58 @@ export function FilterGroupsScreen({ route: { params } }: ScreenProps<'FilterGro
   }
 
   return (
-    <>
-      <PageContainer hasContentPadding={false} contentContainerStyle={contentStyle}>
-        <View style={params.containerStyle}>
-          <View style={params.contentStyle}>
-            {selectAllLabel ? (
-              <CheckboxRow
-                label={selectAllLabel}
-                value={isAllSelected}
-                style={styles.row}
-                onPress={selectAll}
-              />
-            ) : null}
-            {groups.map((group, index) => {
-              const ids = selection[index] ?? [];
-              const isExpanded = openGroups.includes(group.id);
-              return (
-                <CollapsibleSection
-                  key={group.id}
-                  title={group.title}
-                  subtitle={
-                    isAllSelected || isExpanded
-                      ? undefined
-                      : labelsOfSelected(group, ids) || params.noOptionsLabel
-                  }
-                  isExpanded={isExpanded}
-                  onToggle={() => setOpenGroups((open) => xor(open, [group.id]))}
-                  testID={lookUp(SECTION_IDS, group.id)}
-                >
-                  {group.options.map((option) => (
-                    <CheckboxRow
-                      key={option.id}
-                      label={option.label}
-                      value={ids.includes(option.id)}
-                      style={styles.row}
-                      onPress={() => toggle(group, option)}
-                    />
-                  ))}
-                </CollapsibleSection>
-              );
-            })}
-            <Touchable testID={IDS.RESET_BUTTON} style={styles.reset} onPress={reset}>
-              <Typography variant="button7">{params.resetLabel}</Typography>
-            </Touchable>
-          </View>
+    <ActionPage
+      hasContentPadding={false}
+      action={{
+        children: params.applyFiltersButtonLabel,
+        onPress: apply,
+        testID: IDS.APPLY_FILTERS_BUTTON,
+      }}
+    >
+      <View style={params.containerStyle}>
+        <View style={params.contentStyle}>
+          {selectAllLabel ? (
+            <CheckboxRow
+              label={selectAllLabel}
+              value={isAllSelected}
+              style={styles.row}
+              onPress={selectAll}
+            />
+          ) : null}
+          {groups.map((group, index) => {
+            const ids = selection[index] ?? [];
+            const isExpanded = openGroups.includes(group.id);
+            return (
+              <CollapsibleSection
+                key={group.id}
+                title={group.title}
+                subtitle={
+                  isAllSelected || isExpanded
+                    ? undefined
+                    : labelsOfSelected(group, ids) || params.noOptionsLabel
+                }
+                isExpanded={isExpanded}
+                onToggle={() => setOpenGroups((open) => xor(open, [group.id]))}
+                testID={lookUp(SECTION_IDS, group.id)}
+              >
+                {group.options.map((option) => (
+                  <CheckboxRow
+                    key={option.id}
+                    label={option.label}
+                    value={ids.includes(option.id)}
+                    style={styles.row}
+                    onPress={() => toggle(group, option)}
+                  />
+                ))}
+              </CollapsibleSection>
+            );
+          })}
+          <Touchable testID={IDS.RESET_BUTTON} style={styles.reset} onPress={reset}>
+            <Typography variant="button7">{params.resetLabel}</Typography>
+          </Touchable>
         </View>
-      </PageContainer>
-      <ButtonBackdrop height={contentStyle.paddingBottom} />
-      <PillButton
-        variant="primaryBlue"
-        isCompact={false}
-        testID={IDS.APPLY_FILTERS_BUTTON}
-        style={buttonStyle}
-        onLayout={onButtonLayout}
-        onPress={apply}
-      >
-        {params.applyFiltersButtonLabel}
-      </PillButton>
-    </>
+      </View>
+    </ActionPage>
   );
 }
 

@@ -2,7 +2,7 @@ import { debugLogger } from '../../../logging/debugLogger';
 import { globalStore } from '../../../storage/globalStore';
 import { persistedAtom } from '../../../storage/persistedAtom';
 import { clearParkingBookingRecords } from '../../booking/bookingRecords';
-import { bookmarksAtom } from '../../bookmarks/bookmarkAtoms';
+import { bookmarksAtom, tagsAtom } from '../../bookmarks/bookmarkAtoms';
 import { untrackStoredFlights } from '../../flights/trackingChanges';
 
 const debug = debugLogger('tarvo:core:utils:app');
@@ -20,5 +20,6 @@ export async function clearLocalUserData() {
 /** The next user's own list comes only once the backend has answered, which offline is never. */
 export function forgetTrackedFlights() {
   globalStore.set(bookmarksAtom, []);
+  globalStore.set(tagsAtom, []);
   untrackStoredFlights();
 }

@@ -75,7 +75,7 @@ export function EntryMethodBlock({ form, canEdit, onFieldFocus }: EntryMethodBlo
             key={name}
             name={name}
             imageName={image}
-            aria-label={t(label)}
+            label={t(label)}
             isSelected={name === form.entryMethod}
             onSelect={form.setEntryMethod}
             style={styles.card}
