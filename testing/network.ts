@@ -10,11 +10,13 @@ interface Patience {
   timeout?: number;
 }
 
+class TimedOut extends Error {}
+
 /** The answer, or nothing once the sender has stopped waiting for it. */
 function unlessGivenUp(answer: Response | Promise<Response>, { signal, timeout }: Patience) {
   return new Promise<Response | undefined>((resolve, reject) => {
     const giveUp = () => resolve(undefined);
-    const timer = timeout ? setTimeout(giveUp, timeout) : undefined;
+    const timer = timeout ? setTimeout(() => reject(new TimedOut()), timeout) : undefined;
     signal?.addEventListener('abort', giveUp);
     Promise.resolve(answer)
       .then(resolve, reject)
@@ -40,8 +42,9 @@ const sandboxAdapter: AxiosAdapter = async (config) => {
     String(value),
   ]);
   const init = { method: config.method?.toUpperCase(), headers, body: config.data, timeout: config.timeout };
-  const answer = await sandboxFetch(axios.getUri(config), init).catch(() => {
-    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+  const answer = await sandboxFetch(axios.getUri(config), init).catch((error) => {
+    const code = error instanceof TimedOut ? AxiosError.ECONNABORTED : AxiosError.ERR_NETWORK;
+    throw new AxiosError('Network Error', code, config, {});
   });
 
   const data = await (config.responseType === 'arraybuffer' ? answer.arrayBuffer() : answer.text());
