@@ -33,6 +33,17 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
+test('a page that could not be loaded says so, and comes at the next try', async ({ app, page, sandbox }) => {
+  const retry = page.getByRole('button', { name: 'Try Again' });
+  await sandbox.fault({ operation: 'rewards', drop: true });
+  await app.launch({ link: webLink(sandbox.origin('rewards')) });
+  await expect(retry).toBeVisible();
+  await sandbox.clearFaults();
+  await retry.click();
+  await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
+  await expect(retry).toBeHidden();
+});
+
 test('an upload control explains a missing camera permission once, and opens all the same', async ({
   app,
   page,
@@ -84,7 +95,7 @@ test('a foreign site gets no cookies, and cannot log the member out', async ({ a
   await app.launch({ member: 'mira', link: webLink(sandbox.origin('rewards')) });
   await expect(site.getByText('Welcome back, Mira.')).toBeVisible();
 
-  await app.openLink(webLink(foreign));
+  await site.getByRole('heading').evaluate((_, url) => location.assign(url), foreign);
   await expect(site.getByText('Cookies received: none')).toBeVisible();
   await site.getByRole('button', { name: 'Send empty credentials' }).click();
   await site.getByRole('link', { name: 'Go to a logout address' }).click();

@@ -9,12 +9,15 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { settings } from '@tarvo/settings';
 import { initializeWalletCore } from '@tarvo/wallet-core';
 import { initializeWalletUI } from '@tarvo/wallet-ui';
+import { withTimeout } from 'es-toolkit';
 import { atom } from 'jotai';
 
 const debug = debugLogger('tarvo:EntryPoint');
 
 const secureLocalStorage = createSecureLocalStorage();
 const keychainStorage = createKeychainStorage();
+
+const PATIENCE_MS = 4000;
 
 const startAtom = atom<{ settled?: Promise<void> }>({});
 
@@ -37,11 +40,11 @@ async function migrateAndInitialize() {
   await initializeWalletUI({ locale });
 }
 
-/** Starts the wallet once. Every caller can wait for that start, which never rejects. */
+/** Starts the wallet once. Every caller can wait for that start: it never rejects, nor takes longer than a moment. */
 export function startWallet() {
   const settled =
     globalStore.get(startAtom).settled ??
-    migrateAndInitialize().catch((error: unknown) => {
+    withTimeout(migrateAndInitialize, PATIENCE_MS).catch((error: unknown) => {
       debug('Failed to initialize Digital Wallet SDK:', error);
       logError(error);
     });

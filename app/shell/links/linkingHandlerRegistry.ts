@@ -1,9 +1,9 @@
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import type { LinkParams } from '@tarvo/platform/links/types';
 
 const debug = debugLogger('tarvo:app:utils:linkingHandlerRegistry');
 
-type LinkingHandler = (path: string, params?: LinkParams) => void;
+/** Whoever is not told that the link comes from the app itself takes it for a stranger's. */
+type LinkingHandler = (path: string, isFromApp?: boolean) => void;
 
 /** Keeps the manual links that arrive before their handler is mounted. */
 class LinkingHandlerRegistry {
@@ -22,9 +22,9 @@ class LinkingHandlerRegistry {
     debug('Linking handler unregistered');
   }
 
-  call(path: string, params?: LinkParams) {
-    if (this.handler) this.handler(path, params);
-    else this.pendingPaths.push([path, params]);
+  call(path: string, isFromApp?: boolean) {
+    if (this.handler) this.handler(path, isFromApp);
+    else this.pendingPaths.push([path, isFromApp]);
   }
 }
 

@@ -123,23 +123,26 @@ describe('the subscription', () => {
     expect(navigate.mock.calls).toEqual([['tarvo://home']]);
   });
 
-  test('follows a failed delivery on iOS, and drops its repetition, but no other link', async () => {
+  test('follows a failed delivery on iOS, and drops its repetition, but nothing that someone opens', async () => {
     simulatedDevice.os.set('ios');
     navigationQueue.onReady();
     simulateLink('tarvo://me', { error: 'offline' });
-    simulateLink('tarvo://me');
+    // Only what someone opens is announced with its address.
+    simulateLink('', { params: { '+non_branch_link': 'tarvo://me' } });
     await new Promise((resolve) => setTimeout(resolve));
     simulateLink('https://short.test/x', {
       params: { '+clicked_branch_link': true, '+url': 'tarvo://home' },
     });
 
     simulateLink('tarvo://me', { error: 'offline' });
+    simulateLink('tarvo://me');
     simulateLink('tarvo://searchflight');
     await new Promise((resolve) => setTimeout(resolve));
 
     expect(navigate.mock.calls.map(([url]) => url)).toEqual([
       'tarvo://me',
       'tarvo://home',
+      'tarvo://me',
       'tarvo://me',
       'tarvo://searchflight',
     ]);

@@ -1,4 +1,5 @@
 import { isAndroid, isIOS } from '@tarvo/core/device/platform';
+import { isAppLink } from '@tarvo/core/links/appLinks';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { appState } from '@tarvo/platform/appState';
@@ -25,7 +26,7 @@ export function subscribeToLinks(navigate: (url: string) => void) {
   let isReturningFromBackground = false;
   let failedPath: string | undefined;
 
-  async function handleURL(url: string | undefined, { error, params }: OpenedLink) {
+  async function handleURL(url: string | undefined, { error }: OpenedLink) {
     if (!url) return;
     const wasAnnounced = Boolean(upcomingURL);
     upcomingURL = undefined;
@@ -38,11 +39,11 @@ export function subscribeToLinks(navigate: (url: string) => void) {
     const path = extractPathFromURL(url);
     const isRepeated = path === failedPath;
     failedPath = error ? path : undefined;
-    if (isIOS() && isRepeated && (await network.refresh()))
+    if (isIOS() && isRepeated && !wasAnnounced && (await network.refresh()))
       return debug('Reconnected to the internet after the previous deeplink with error is handled');
 
     const [isManual, withDefaultNavigation] = checkManualHandlingPath(path);
-    if (isManual) linkingHandlerRegistry.call(path, params);
+    if (isManual) linkingHandlerRegistry.call(path, isAppLink(url));
     if (!isManual || withDefaultNavigation) navigationQueue.enqueue(() => navigate(url));
   }
 

@@ -1,14 +1,18 @@
+import { processNotification } from '@tarvo/core/domains/notifications/routing';
+import { openDeeplinkIfNecessary } from '@tarvo/core/links/openLinks';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { simulateLink } from '@tarvo/platform/links/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
+import { settings } from '@tarvo/settings';
 import { Blank } from '@tarvo/testing/Blank';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { startShell } from '@tarvo/testing/startShell';
-import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { act, waitFor } from '@testing-library/react-native';
 import { Stack } from '../navigation/stack';
 import { linkingHandlerRegistry } from './linkingHandlerRegistry';
+import { subscribeToLinks } from './subscribeToLinks';
 import { useLinkingHandler } from './useLinkingHandler';
 
 const SCREENS = (
@@ -17,6 +21,12 @@ const SCREENS = (
     <Stack.Screen name="MapStack" component={Blank} />
   </>
 );
+
+/** The system brings the link of a push back to the app, encoded. */
+async function openAsPush(deepLink: string) {
+  await processNotification({ data: { deepLink } });
+  simulateLink(encodeURI(deepLink));
+}
 
 const map = (...poiIds: string[]) => ({ screen: 'MapScreen', params: { poiIds } });
 
@@ -48,23 +58,46 @@ test.each([
   );
 });
 
-test('/web opens web addresses and nothing else, once the app is open', async () => {
-  const { result } = await renderHookInApp(() => {
-    useLinkingHandler();
-    return useModal();
+describe('a link to a web page', () => {
+  const foreign = 'https://a.example/apps/試す';
+  const linkTo = (url: string) => `tarvo://web?url=${url}`;
+  const shown = () => simulatedWebPage.props()?.source.uri;
+  let unsubscribe: () => void;
+
+  beforeEach(async () => {
+    unsubscribe = subscribeToLinks(() => {});
+    await renderHookInApp(useLinkingHandler);
   });
-  const follow = (url: string) =>
-    act(() => linkingHandlerRegistry.call(`/web?url=${encodeURIComponent(url)}`));
+  afterEach(() => unsubscribe());
 
-  await follow('https://a.example/early');
-  expect(result.current.isModalOpen).toBe(false);
-  await act(() => navigationQueue.onReady());
-  expect(result.current.isModalOpen).toBe(true);
-  await act(() => result.current.closeModal());
+  test('waits until the app is open', async () => {
+    await act(() => simulateLink(linkTo(settings.login.rewardsOrigin)));
+    expect(shown()).toBeUndefined();
+    await act(() => navigationQueue.onReady());
+    await waitFor(() => expect(shown()).toBe(settings.login.rewardsOrigin));
+  });
 
-  for (const url of ['', 'javascript:alert(1)', 'file:///etc/passwd', 'data:text/html,x']) await follow(url);
-  expect(result.current.isModalOpen).toBe(false);
-
-  await follow('https://a.example/apps/b?c=d');
-  await waitFor(() => expect(simulatedWebPage.props()?.source.uri).toBe('https://a.example/apps/b?c=d'));
+  test.each([
+    ['a stranger to the rewards site', simulateLink, settings.login.rewardsOrigin, 'in the app'],
+    ['a stranger to any other', simulateLink, foreign, 'in the browser'],
+    [
+      'a stranger to one that poses as it',
+      simulateLink,
+      `${settings.login.rewardsOrigin}@evil.test/`,
+      'in the browser',
+    ],
+    ['content to any site', openDeeplinkIfNecessary, foreign, 'in the app'],
+    ['a push to any site', openAsPush, foreign, 'in the app'],
+    ['content to a script', openDeeplinkIfNecessary, 'javascript:alert(1)', 'nowhere'],
+    ['a stranger to a file', simulateLink, 'file:///etc/passwd', 'nowhere'],
+  ])('from %s', async (_, open: (link: string) => unknown, url, place) => {
+    await act(() => navigationQueue.onReady());
+    await act(async () => void (await open(linkTo(url))));
+    if (place === 'in the app') await waitFor(() => expect(shown()).toBe(url));
+    else expect(shown()).toBeUndefined();
+    const leftFor = deviceDetails('urlOpener.open').filter(
+      (address) => !String(address).startsWith('tarvo:'),
+    );
+    expect(leftFor).toEqual(place === 'in the browser' ? [url] : []);
+  });
 });

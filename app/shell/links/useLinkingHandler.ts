@@ -1,12 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { SERVICE_BOOKING_URL } from '@tarvo/core/browser/addresses';
+import { isKnownSite, SERVICE_BOOKING_URL } from '@tarvo/core/browser/addresses';
 import {
   convertToKDXCheckin,
   convertToKDXGate,
   convertToKDXGateId,
   convertToKDXParamPoiIds,
 } from '@tarvo/core/domains/map/identifiers';
+import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { isWebUrl } from '@tarvo/core/links/parseUrl';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
@@ -21,7 +22,8 @@ import { useWalletLinkHandlers } from './useWalletLinkHandlers';
 
 const debug = debugLogger('tarvo:app:hooks:useLinkingHandler');
 
-type Handlers = Record<ManualLinkPath, (query: Partial<Record<string, string>>) => void>;
+type Query = Partial<Record<string, string>>;
+type Handlers = Record<ManualLinkPath, (query: Query, isFromApp?: boolean) => void>;
 
 function showOnMap(poiIds: string[]) {
   const push = StackActions.push('MapStack', {
@@ -70,9 +72,11 @@ function useManualLinkHandlers(): Handlers {
     '/flightDetailInfo': ({ source, flightID = '' }) => {
       if (source === 'LiveActivity') logItemTap('liveActivityFlightDetails', { flightId: flightID });
     },
-    // Anyone can send this link, so a script or a local file must never be opened by it.
-    '/web': ({ url }) => {
-      if (url && isWebUrl(url)) openPage(url);
+    // Anyone can send this link. The app's own window shows no address, so a stranger's page could pass for the login.
+    '/web': ({ url }, isFromApp) => {
+      if (!url || !isWebUrl(url)) return;
+      if (isFromApp || isKnownSite(url)) openPage(url);
+      else void openExternalBrowser(url);
     },
     '/ecouponlist': ({ offerId }) => navigateToEcouponDestination(offerId),
   };
@@ -82,15 +86,15 @@ function useManualLinkHandlers(): Handlers {
 export function useLinkingHandler() {
   const handlers = useManualLinkHandlers();
 
-  const handleLinkingManually = useEffectEvent((path: string) => {
+  const handleLinkingManually = useEffectEvent((path: string, isFromApp?: boolean) => {
     const { pathname, searchParams } = parseAppPath(path);
     const [, handle] = Object.entries(handlers).find(([manualPath]) => manualPath === pathname) ?? [];
-    if (handle) handle(Object.fromEntries(searchParams));
+    if (handle) handle(Object.fromEntries(searchParams), isFromApp);
     else debug('_handleLinkingManually: no matching path');
   });
 
   useEffect(() => {
-    linkingHandlerRegistry.register((path) => handleLinkingManually(path));
+    linkingHandlerRegistry.register((...link) => handleLinkingManually(...link));
     return () => linkingHandlerRegistry.unregister();
   }, []);
 }

@@ -3,8 +3,8 @@ import { useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery } from '@ta
 import { useDidAcceptMostRecentTnc } from '@tarvo/core/domains/content/terms/useDidAcceptMostRecentTnc';
 import { setAirlineReturnScheme } from '@tarvo/core/domains/wallet/airlineReturn';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { rememberFlow } from '../../features/wallet/hooks/flowNavigation';
 import { useDigitalWalletImportTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletImportTravelDocumentFlow';
 import { useDigitalWalletLandingFlow } from '../../features/wallet/hooks/useDigitalWalletLandingFlow';
 import { useDigitalWalletSaveTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletSaveTravelDocumentFlow';
@@ -35,13 +35,12 @@ export function useWalletLinkHandlers() {
   async function handleImport({ verifierRequestURL, iata }: Query) {
     if (!verifierRequestURL) return;
     const url = decodeURIComponent(verifierRequestURL);
-    const isStillThere = rememberPage();
+    const { isAwaited } = rememberFlow();
     setAirlineReturnScheme(findScheme(iata));
-    const [didAcceptMostRecentMainTnc, result] = await Promise.all([
-      checkMainTerms(),
-      refreshHasTravelDocumentResult(),
-    ]);
-    if (!isStillThere()) return;
+    const result = await refreshHasTravelDocumentResult();
+    // Last, since the terms may be accepted meanwhile.
+    const didAcceptMostRecentMainTnc = await checkMainTerms();
+    if (!isAwaited()) return;
     const options = { didAcceptMostRecentMainTnc, hasTravelDocument: result?.hasTravelDocument };
     navigationQueue.enqueue(() => void importFlow.start(url, options), { asksForTerms: true });
   }
@@ -49,11 +48,11 @@ export function useWalletLinkHandlers() {
   async function handleSave({ idvOfferURL, iata, icao }: Query) {
     if (!idvOfferURL) return;
     const url = decodeURIComponent(idvOfferURL);
-    const isStillThere = rememberPage();
+    const { isAwaited } = rememberFlow();
     setAirlineReturnScheme(findScheme(iata));
     const didAcceptMostRecentMainTnc = await checkMainTerms();
     const airline = iata ? { iata } : icao && { icao };
-    if (!airline || !isStillThere()) return;
+    if (!airline || !isAwaited()) return;
     const options = { airline, didAcceptMostRecentMainTnc };
     navigationQueue.enqueue(() => void saveFlow.start(url, options), { asksForTerms: true });
   }

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
@@ -18,14 +19,18 @@ const SCREENS = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) => (
   <Stack.Screen key={name} name={name} component={Blank} listeners={walletFlowListeners} />
 ));
 
+const TERMS = <Stack.Screen key="terms" name="PersonaliseJourneyScreen" component={Blank} />;
+
 const links = { ...airlineLinks(), landing: 'tarvo://digitalWallet' };
 const opened = () => deviceDetails('urlOpener.open');
 
 async function launchBy(link: string) {
   saveAcceptedTncDate('tc_main', new Date('2099-01-01'));
   linkingHandlerRegistry.call(link.replace('tarvo:/', ''));
-  await startShell(useLinkingHandler, SCREENS);
+  await startShell(useLinkingHandler, [...SCREENS, TERMS]);
 }
+
+const follow = (link: string) => act(() => linkingHandlerRegistry.call(link.replace('tarvo:/', '')));
 
 test.each([
   ['import', 'WalletWithoutTravelDocumentFlow', { followRedirectUri: true }, ['zumoair://wallet']],
@@ -68,9 +73,15 @@ test.each([
   },
 );
 
-test.each(['landing', 'import', 'save'] as const)(
-  'a slow check of the %s link opens nothing over the page that the traveller has gone to',
-  async (link) => {
+test.each([
+  ['landing', []],
+  ['import', []],
+  ['save', []],
+  ['save', ['Digital Wallet']],
+] as const)(
+  'a slow check of the %s link, with %j under maintenance, opens nothing over the page that the traveller has gone to',
+  async (link, features) => {
+    await sandbox.control('maintenance/set', { features });
     const check = 'contentfulControllerFindFeatureMaintenanceById';
     const checks = () => testQueryClient().isFetching({ queryKey: [{ _id: check }] });
     sandbox.fault({ operation: check, delayMs: 300 });
@@ -80,5 +91,23 @@ test.each(['landing', 'import', 'save'] as const)(
     await waitFor(() => expect(checks()).toBe(0));
     expect(navigationRef.getCurrentRoute()?.name).toBe('TravelDocumentsFlow');
     expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+    expect(simulatedDialogs.front()).toBeUndefined();
   },
 );
+
+test('a link that is still being checked outlasts the acceptance of the first-run terms', async () => {
+  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', delayMs: 300 });
+  await launchBy('tarvo://digitalWallet/none');
+  await act(() => navigationRef.dispatch(StackActions.replace('PersonaliseJourneyScreen')));
+  await follow(links.import);
+  await act(() => navigationRef.dispatch(StackActions.replace('BottomTab')));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'));
+});
+
+test('of two links at once the later one opens', async () => {
+  sandbox.fault({ operation: 'contentfulControllerFindFeatureMaintenanceById', delayMs: 300 });
+  await launchBy(links.save);
+  await follow(links.import);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'));
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+});

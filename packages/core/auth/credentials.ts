@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import { atom } from 'jotai';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
@@ -12,6 +13,9 @@ export interface UserCredentials {
 }
 
 const debug = debugLogger('tarvo:core:utils:auth');
+
+/** Every request waits for the first read, and the splash too. */
+const PATIENCE_MS = 4000;
 
 /** In the order of access token, refresh token and member id. */
 const SERVICES = [
@@ -47,15 +51,19 @@ export const onIdentityChange = (listener: () => void) => globalStore.sub(identi
 let lastIdentity = 0;
 const changeIdentity = () => globalStore.set(identityAtom, ++lastIdentity);
 
-/** Null when the keychain cannot be read; the next call tries again. */
+async function readKeychain() {
+  const [accessToken, refreshToken, salesforceId] = await Promise.all(SERVICES.map(getSecureValue));
+  // A login or logout while the keychain was being read is the newer truth.
+  if (copy.getValue()) return;
+  copy.setValue({ accessToken, refreshToken, salesforceId });
+  if (accessToken && globalStore.get(wasUnreadableAtom)) changeIdentity();
+}
+
+/** Null when the keychain cannot be read, or not soon; the next call tries again. */
 export async function getUserCredentialsStore(): Promise<UserCredentials | null> {
   if (copy.getValue()) return copy.getValue();
   try {
-    const [accessToken, refreshToken, salesforceId] = await Promise.all(SERVICES.map(getSecureValue));
-    // A login or logout while the keychain was being read is the newer truth.
-    if (copy.getValue()) return copy.getValue();
-    copy.setValue({ accessToken, refreshToken, salesforceId });
-    if (accessToken && globalStore.get(wasUnreadableAtom)) changeIdentity();
+    await withTimeout(readKeychain, PATIENCE_MS);
   } catch (error) {
     // An iPhone that a push has started before its first unlock. Until then the member passes for a guest.
     globalStore.set(wasUnreadableAtom, true);

@@ -30,6 +30,19 @@ export const SINGLE_SIGN_ON_HOSTS = SUPPORTED_SSO_URLS.map(normalizeHostname);
 export const isSingleSignOnUrl = (url: string) =>
   SINGLE_SIGN_ON_HOSTS.includes(parseUrl(url)?.hostname ?? '');
 
+const KNOWN_HOSTS = [
+  ...SINGLE_SIGN_ON_HOSTS,
+  ...[
+    SERVICE_BOOKING_URL,
+    settings.content.airportUrl,
+    settings.content.tourismBoardOrigin,
+    ...settings.links.origins,
+  ].map(normalizeHostname),
+];
+
+/** The sites that the app leads to by itself. */
+export const isKnownSite = (url: string) => KNOWN_HOSTS.includes(parseUrl(url)?.hostname ?? '');
+
 const isLogoutPage = (url: string) => Boolean(parseUrl(url)?.pathname.toLowerCase().includes('logout'));
 
 /** Only a sign-on page may lead to the logout, or any link that opens its address would log the member out. */

@@ -1,5 +1,6 @@
 import { links } from '@tarvo/platform/links';
 import { urlOpener } from '@tarvo/platform/urlOpener';
+import { rememberAppLink } from './appLinks';
 import { UNIVERSAL_LINK_PREFIXES, URL_SCHEME } from './linkSettings';
 import { parseUrl } from './parseUrl';
 
@@ -38,8 +39,10 @@ function convertUniversalLinkIntoDeepLink(url: string) {
 /** False when the address is none of the app's own links, and the caller must open it. */
 export async function openDeeplinkIfNecessary(url: string) {
   const deepLink = convertUniversalLinkIntoDeepLink(url);
-  if (deepLink) links.open(deepLink);
-  return Boolean(deepLink);
+  if (!deepLink) return false;
+  rememberAppLink(deepLink);
+  links.open(deepLink);
+  return true;
 }
 
 /** Opens the address only if the system says that it can. Never rejects. */

@@ -1,9 +1,11 @@
 import type { Connectivity } from '@tarvo/platform/network/types';
 import { Semaphore } from 'es-toolkit';
+import { atom } from 'jotai';
 import { useRef, useState } from 'react';
 import { getResolvedLanguage } from '../language/engine';
 import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
 import { debugLogger } from '../logging/debugLogger';
+import { globalStore } from '../storage/globalStore';
 import { appInitializationTaskManager } from './DelayTaskManager';
 import { otherLanguageRequestPromiseMap } from './otherLanguageRequests';
 import type { PerLanguage, ReferenceSource } from './referenceSource';
@@ -22,9 +24,10 @@ const debugOf = ({ name }: { name: string }) => debugLogger(`tarvo:core:hooks:${
  * A phone or browser opens only five or six connections to a host. If slow reference data took them all, the
  * configuration that the splash waits for, and the flights after it, would queue behind it.
  */
-const connections = new Semaphore(4);
+const connectionsAtom = atom(() => new Semaphore(4));
 
 async function requestInTurn<Data>(source: ReferenceSource<Data>, language: LanguageCode) {
+  const connections = globalStore.get(connectionsAtom);
   await connections.acquire();
   try {
     return await source.request(language);

@@ -6,9 +6,16 @@ import type { LinksPort } from './types';
 function serviceLinks(): LinksPort {
   // Loaded on demand: without a key its native half is not in the build.
   const { default: branch }: typeof import('react-native-branch') = require('react-native-branch');
+  const { deliver, subscribe } = createDirectLinks();
   return {
-    subscribe: (listener) => branch.subscribe(listener),
-    open: (url) => branch.openURL(url),
+    subscribe(listener) {
+      const stops = [branch.subscribe(listener), subscribe(listener)];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
+    // The service would ask its server about the link first, and on iOS lose it when that does not answer.
+    open: (url) => deliver(url),
     logout: () => branch.logout(),
   };
 }

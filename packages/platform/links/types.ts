@@ -22,7 +22,7 @@ export interface LinkListener {
 
 export interface LinksPort {
   subscribe(listener: LinkListener): () => void;
-  /** Sends a link through the service, back to the subscribers. */
+  /** Hands one of the app's own links to the subscribers. */
   open(url: string): void;
   logout(): void;
 }

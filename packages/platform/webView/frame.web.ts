@@ -58,7 +58,7 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
     if (isWebAddress(url)) {
       expectPage(url);
       send({ webView: 'proceed' });
-    } else urlOpener.open(url).catch(() => view().onError?.('Unsupported address'));
+    } else urlOpener.open(url).catch(() => view().onError?.('Unsupported address', false));
   }
 
   function onMessage({ source: sender, origin, data: message }: MessageEvent<BridgeMessage | null>) {
@@ -93,7 +93,7 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
     if (!frame.isConnected || expectedUrl !== url) return;
     bridgeOrigin = undefined;
     arrive(url);
-    if (hasFailed) view().onError?.('The page could not be loaded');
+    if (hasFailed) view().onError?.('The page could not be loaded', false);
     finish();
   }
 
@@ -105,7 +105,7 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
   });
 
   if (!isWebAddress(source.uri)) {
-    view().onError?.('Unsupported address');
+    view().onError?.('Unsupported address', false);
     finish();
   } else if (source.method === 'POST') {
     expectPage(source.uri);

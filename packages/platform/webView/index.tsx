@@ -14,14 +14,16 @@ async function openOutside(url: string) {
   if (await urlOpener.canOpen(url)) await urlOpener.open(url);
 }
 
-export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) => {
+export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ...props }) => {
   const view = useRef<NativeWebView>(null);
   const [source] = useState(props.source);
+  const hasPage = useRef(false);
 
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    reload: () => view.current?.reload(),
   }));
 
   // Before the view is gone, unlike a plain effect.
@@ -69,7 +71,16 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, ...props }) 
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
       onNavigationStateChange={props.onNavigation}
       onLoadEnd={() => props.onLoadEnd?.()}
-      onError={({ nativeEvent }) => props.onError?.(nativeEvent.description)}
+      onLoad={() => {
+        hasPage.current = true;
+      }}
+      onError={(event) => {
+        const isPageKept = Platform.OS === 'ios' && hasPage.current;
+        // Else the library's own notice would cover it for good.
+        if (isPageKept) event.preventDefault();
+        props.onError?.(event.nativeEvent.description, isPageKept);
+      }}
+      renderError={lostPage && (() => lostPage)}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent)}
     />
   );

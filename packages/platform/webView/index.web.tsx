@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { hasDom } from '../simulator/browserStorage';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedValue } from '../simulator/simulatedValue';
@@ -25,7 +25,20 @@ export const simulatedWebPage = {
 export const WebView: WebViewComponent = ({ ref, ...props }) => {
   const container = useRef<HTMLDivElement>(null);
   const frame = useRef<ReturnType<typeof openFrame>>(undefined);
-  const latestProps = useEffectEvent(() => props);
+  const [isLost, setIsLost] = useState(false);
+  const latestProps = useEffectEvent(
+    (): WebViewProps => ({
+      ...props,
+      onNavigation(page) {
+        setIsLost(false);
+        props.onNavigation?.(page);
+      },
+      onError(...failure) {
+        setIsLost(true);
+        props.onError?.(...failure);
+      },
+    }),
+  );
 
   useEffect(() => {
     const view = () => latestProps();
@@ -46,7 +59,13 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
       simulateCall('webView.injectJavaScript', script);
       frame.current?.run(script);
     },
+    reload: () => frame.current?.step(0),
   }));
 
-  return hasDom ? <div ref={container} style={{ flex: 1, display: 'flex', minHeight: 0 }} /> : null;
+  return (
+    <>
+      {hasDom && <div ref={container} style={{ flex: 1, display: 'flex', minHeight: 0 }} />}
+      {isLost && props.lostPage}
+    </>
+  );
 };

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 
 export interface WebViewSource {
   uri: string;
@@ -18,6 +18,8 @@ export interface WebViewHandle {
   goBack(): void;
   goForward(): void;
   injectJavaScript(script: string): void;
+  /** Asks once more for a page that could not be loaded. */
+  reload(): void;
 }
 
 export interface WebViewProps {
@@ -40,7 +42,10 @@ export interface WebViewProps {
   /** May report one address more than once. */
   onNavigation?(page: PageState): void;
   onLoadEnd?(): void;
-  onError?(description: string): void;
+  /** Drawn in the place of a page that could not be loaded. */
+  lostPage?: ReactElement;
+  /** `isPageKept` when the page that led there is still in sight, with all that was filled in, as on iOS. */
+  onError?(description: string, isPageKept: boolean): void;
   /** What a page gave to `window.ReactNativeWebView.postMessage`, and that page's address. */
   onMessage?(message: { data: string; url: string }): void;
 }

@@ -10,6 +10,8 @@ interface LibraryProps {
   originWhitelist?: string[];
   onShouldStartLoadWithRequest?(request: { url: string }): boolean;
   onLoadStart?(event: { nativeEvent: { url: string } }): void;
+  onLoad?(): void;
+  onError?(event: { nativeEvent: { description: string }; preventDefault(): void }): void;
 }
 
 let view: LibraryProps = {};
@@ -61,4 +63,25 @@ test.each([
   await new Promise(setImmediate);
   expect(shouldStartLoad).toHaveBeenCalledWith(url);
   expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
+});
+
+test.each([
+  ['android', false],
+  ['ios', true],
+] as const)('on %s a link that fails leaves the page that holds it: %s', async (os, isPageKept) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const onError = jest.fn();
+  const hideLibraryNotice = jest.fn();
+  await render(<WebView source={{ uri: 'https://a.test' }} label="Page" onError={onError} />);
+  const fail = () =>
+    view.onError?.({ nativeEvent: { description: 'offline' }, preventDefault: hideLibraryNotice });
+
+  fail();
+  view.onLoad?.();
+  fail();
+  expect(onError.mock.calls).toEqual([
+    ['offline', false],
+    ['offline', isPageKept],
+  ]);
+  expect(hideLibraryNotice).toHaveBeenCalledTimes(isPageKept ? 1 : 0);
 });

@@ -98,7 +98,9 @@ test("a member's address is filled in on the operator's sign-in pages only", asy
   const filledInOn = (hostname: string) => {
     const element = { value: '' };
     const script = signInPrefillScript('o"hara@tarvo.example');
+    const pageThatClaimsToBeAny = jest.spyOn(Array.prototype, 'indexOf').mockReturnValue(0);
     new Function('location', 'document', script)({ hostname }, { getElementById: () => element });
+    pageThatClaimsToBeAny.mockRestore();
     return element.value;
   };
   expect([filledInOn(SUPPORTED_SSO_URLS[0] ?? ''), filledInOn('a.example')]).toEqual([

@@ -13,7 +13,13 @@ const debug = debugLogger('tarvo:ui:hooks:useFeatureMaintenance');
 
 const THROTTLE_MS = 1000;
 
-type MaintenanceCheck = (options?: { buttons?: AlertButton[] }) => Promise<boolean>;
+interface CheckOptions {
+  buttons?: AlertButton[];
+  /** For a caller outside the screens, whose alert would else show over whatever one has gone on to. */
+  isStillThere?(): boolean;
+}
+
+type MaintenanceCheck = (options?: CheckOptions) => Promise<boolean>;
 
 /** A call that comes during the last one or too soon after it shares its answer, so a double tap cannot slip past. */
 function sharingAnswers(check: MaintenanceCheck): MaintenanceCheck {
@@ -61,7 +67,12 @@ export function useFeatureMaintenance(id: FeatureMaintenanceId) {
 
         const { title, message, buttonText } = maintenanceAlertTexts(id, record, t);
         if (!message) return false;
-        alerts.show({ title, message, buttons: options?.buttons ?? [{ text: buttonText, style: 'cancel' }] });
+        if (options?.isStillThere?.() !== false)
+          alerts.show({
+            title,
+            message,
+            buttons: options?.buttons ?? [{ text: buttonText, style: 'cancel' }],
+          });
         return true;
       }),
     [id, t, refetch, alerts],

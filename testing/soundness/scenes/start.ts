@@ -23,7 +23,7 @@ export const REFERENCE_DATA: Callee[] = [
 export const START: Scenes = {
   'the start': {
     isCertain: true,
-    passing: ['contentfulControllerFindAllAdvertisement'],
+    passing: ['contentfulControllerFindAllAdvertisement', 'contentfulControllerFindFeatureMaintenanceById'],
     uses: [
       ...REFERENCE_DATA,
       'announcementsControllerGetMessages',

@@ -1,9 +1,28 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { permissionCheckAtom } from '@tarvo/core/domains/home/onboarding/permissionCheckAtom';
 import { withoutExitConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteParams } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { atom } from 'jotai';
+
+const latestFlowAtom = atom<symbol | undefined>(undefined);
+
+/** Accepting the first-run terms leads to Home by itself, so whoever does that has not gone elsewhere. */
+function rememberPlace() {
+  const isAtTerms =
+    navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'PersonaliseJourneyScreen';
+  return isAtTerms ? () => true : rememberPage();
+}
+
+/** For a flow that is about to open: whether the traveller is still there, and has not asked for another one since. */
+export function rememberFlow() {
+  const flow = Symbol('flow');
+  globalStore.set(latestFlowAtom, flow);
+  const isStillThere = rememberPlace();
+  return { isStillThere, isAwaited: () => isStillThere() && globalStore.get(latestFlowAtom) === flow };
+}
 
 /** A flow outlives the screen that started it, so it addresses the main stack and not that screen's navigator. */
 function dispatchToMainStack(action: NavigationAction) {

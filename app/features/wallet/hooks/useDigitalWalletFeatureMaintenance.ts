@@ -2,10 +2,11 @@ import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/feature
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { AlertButton } from '@tarvo/platform/alerts/types';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
+import { rememberFlow } from './flowNavigation';
 
 type WaysOut = { onBackToAirlineApp(): void; onStayExplore(): void } | { onOk(): void };
 
-/** Gives the gate in front of a flow, which answers true when the flow must not go on. */
+/** Gives the gate in front of a flow, which answers true when the flow must not go on, or nobody waits for it any more. */
 export function useDigitalWalletFeatureMaintenance() {
   const { t } = useSprintfTranslation();
   const [check] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.DIGITAL_WALLET);
@@ -26,5 +27,8 @@ export function useDigitalWalletFeatureMaintenance() {
     ];
   }
 
-  return (ways: WaysOut) => check({ buttons: buttonsFor(ways) });
+  return async (ways: WaysOut) => {
+    const { isStillThere, isAwaited } = rememberFlow();
+    return (await check({ buttons: buttonsFor(ways), isStillThere })) || !isAwaited();
+  };
 }

@@ -1,6 +1,5 @@
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
 import { showDigitalWalletExitFlowConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
-import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { settings } from '@tarvo/settings';
 import {
@@ -91,8 +90,7 @@ export function useDigitalWalletImportTravelDocumentFlow() {
       replaceFocusedRoute('OnboardingStack', { screen: 'PersonaliseJourneyScreen', params: { onAccept } });
       return;
     }
-    const isStillThere = rememberPage();
-    if (!(await checkGate()) && isStillThere()) open(url, options);
+    if (!(await checkGate())) open(url, options);
   }
 
   return { start, cancel: leave };

@@ -1,4 +1,3 @@
-import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useDigitalWalletFeatureMaintenance } from './useDigitalWalletFeatureMaintenance';
 import { debug } from './walletDebug';
@@ -9,9 +8,8 @@ export function useDigitalWalletLandingFlow() {
 
   async function start(exitWithConfirmation?: boolean) {
     debug('DigitalWalletLandingFlow: start');
-    const isStillThere = rememberPage();
     if (await isBlocked({ onOk: () => debug('DigitalWalletLandingFlow: under maintenance') })) return;
-    if (isStillThere()) navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation });
+    navigationRef.navigate('TravelDocumentsFlow', { exitWithConfirmation });
   }
 
   return { start };

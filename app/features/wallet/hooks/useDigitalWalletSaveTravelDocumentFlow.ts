@@ -1,6 +1,5 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
-import { rememberPage } from '@tarvo/core/navigation/front';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { isIdvOfferExpired } from '@tarvo/wallet-core';
@@ -64,9 +63,7 @@ export function useDigitalWalletSaveTravelDocumentFlow() {
   async function start(idvOfferURL: string, options: SaveOptions) {
     debug('DigitalWalletSaveTravelDocumentFlow: start');
     if (!options.didAcceptMostRecentMainTnc) return askForTerms({ idvOfferURL, airline: options.airline });
-    const isStillThere = rememberPage();
     if (!options.isFeatureMaintenanceCheckingSkipped && (await isBlocked(WAYS_OUT))) return;
-    if (!isStillThere()) return;
     if (isIdvOfferExpired(idvOfferURL).isExpired) return landing.start(true);
 
     const callbackId = walletNotInstalledCallbackRegistry.register({

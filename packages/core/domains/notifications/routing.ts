@@ -1,6 +1,7 @@
 import type { NotificationContent } from '@tarvo/platform/localNotifications/types';
 import { urlOpener } from '@tarvo/platform/urlOpener';
 import { delay } from 'es-toolkit';
+import { rememberAppLink } from '../../links/appLinks';
 import { URL_SCHEME } from '../../links/linkSettings';
 import { openDeeplinkIfNecessary } from '../../links/openLinks';
 import { debug } from './debug';
@@ -43,6 +44,7 @@ export async function processNotification({ data = {} }: NotificationContent) {
   if (type === 'announcement') {
     if (id) await openAnnouncement(id);
   } else if (type !== 'feedback' && deepLink?.startsWith(`${URL_SCHEME}://`)) {
+    rememberAppLink(deepLink);
     await openDeeplink(deepLink);
   } else if (type && contentId) {
     await openInboxMessage(type, contentId);

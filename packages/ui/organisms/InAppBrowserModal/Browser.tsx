@@ -9,6 +9,7 @@ import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { PageProgressBar } from '../../atoms/PageProgressBar';
 import { useCachedSafeAreaInsets } from '../../hooks/useCachedSafeAreaInsets';
+import { useGenericErrorAlert } from '../../hooks/useGenericErrorAlert';
 import { useDisableSoftAvoid } from '../../keyboard/useDisableSoftAvoid';
 import { useLeaveQuestion } from '../../providers/modal/modalContext';
 import { TEST_IDS } from '../../testIds';
@@ -16,6 +17,7 @@ import { COLORS } from '../../tokens/colors';
 import { BrowserToolBar } from './BrowserToolBar';
 import type { BrowserProps } from './browserProps';
 import { InAppBrowserAlert } from './InAppBrowserAlert';
+import { LostPage } from './LostPage';
 import { useAddressRules } from './useAddressRules';
 import { useBrowserTracking } from './useBrowserTracking';
 import { usePageMessages } from './usePageMessages';
@@ -40,8 +42,12 @@ export function Browser(props: BrowserProps) {
   const addressRules = useAddressRules(props, runInPage);
   const handleMessage = usePageMessages(runInPage);
   const reportLoadError = useBrowserTracking(props);
+  const [showFailure] = useGenericErrorAlert({
+    message: t(isConnected ? 'generic_error_occurred_try_again' : 'connection_error_no_internet'),
+  });
+  const lostPage = <LostPage onTryAgain={() => webView.current?.reload()} />;
   useDisableSoftAvoid();
-  useLeaveQuestion(isOrder || isLogin, (onConfirmed) => setLeave(() => onConfirmed));
+  useLeaveQuestion(isStarted && (isOrder || isLogin), (onConfirmed) => setLeave(() => onConfirmed));
 
   return (
     <View testID={TEST_IDS.global.inAppBrowserModalView} style={[styles.fill, { paddingBottom: bottom }]}>
@@ -53,6 +59,7 @@ export function Browser(props: BrowserProps) {
       />
       <View style={styles.fill}>
         <PageProgressBar progress={page.progress} />
+        {!isStarted && isConnected === false && lostPage}
         {isStarted && (
           <WebView
             ref={webView}
@@ -70,7 +77,11 @@ export function Browser(props: BrowserProps) {
               addressRules.onArrival(address);
             }}
             onLoadEnd={() => runInPage(SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK)}
-            onError={reportLoadError}
+            lostPage={lostPage}
+            onError={(description, isPageKept) => {
+              reportLoadError(description);
+              if (isPageKept) showFailure();
+            }}
             onMessage={handleMessage}
           />
         )}
@@ -81,7 +92,7 @@ export function Browser(props: BrowserProps) {
           canGoForward={page.canGoForward}
           onBack={() => webView.current?.goBack()}
           onForward={() => webView.current?.goForward()}
-          onHome={() => (isOrder ? setLeave(() => closeModal) : closeModal())}
+          onHome={() => (isStarted && isOrder ? setLeave(() => closeModal) : closeModal())}
         />
       )}
       <InAppBrowserAlert

@@ -1,6 +1,7 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
 import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
@@ -126,8 +127,18 @@ test('the page view is reported, and so is every load failure', async () => {
   await open({ pageTrackingName: 'externalLink' });
 
   for (const count of [2, 3]) {
-    await act(() => simulatedWebPage.props()?.onError?.('down'));
+    await act(() => simulatedWebPage.props()?.onError?.('down', false));
     await waitFor(() => expect(deviceLog('analytics.logEvent')).toHaveLength(count));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
   }
+});
+
+test('whoever opens a page offline reads why it is missing, and gets it with the line', async () => {
+  simulatedNetwork.set(false);
+  await renderInApp(<InAppBrowserModal url={rewards} closeModal={jest.fn()} />);
+  const notice = await screen.findByText(/No internet connection/);
+  expect(simulatedWebPage.props()).toBeUndefined();
+  await act(() => simulatedNetwork.set(true));
+  await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
+  expect(notice).not.toBeOnTheScreen();
 });

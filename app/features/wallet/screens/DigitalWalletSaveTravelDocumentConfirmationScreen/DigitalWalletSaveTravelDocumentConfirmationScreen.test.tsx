@@ -1,7 +1,7 @@
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import createDebug from 'debug';
 import { DigitalWalletSaveTravelDocumentConfirmationScreen as Screen } from './DigitalWalletSaveTravelDocumentConfirmationScreen';
 
@@ -21,6 +21,10 @@ test('an unknown airline goes by its code, and terms that have not loaded cannot
   expect(screen.getByText('YYY')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled();
+
+  sandbox.clearFaults();
+  await fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
 });
 
 test("the offer's address is not logged", async () => {

@@ -8,6 +8,7 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -31,7 +32,7 @@ export function DigitalWalletSaveTravelDocumentConfirmationScreen(
   const { t } = useSprintfTranslation();
   const { idvOfferURL, airline } = props.route.params;
   const { iata, icao }: { iata?: string; icao?: string } = airline;
-  const { mainTerms, accept, decline } = useSaveConfirmation(props);
+  const { mainTerms, termsQuery, accept, decline } = useSaveConfirmation(props);
   const [walletTerms] = useMetaContentfulTncQuery(TNC_IDS.DIGITAL_WALLET_ACCEPTION);
   const [page, onPageLayout] = useLayout();
   const [top, onTopLayout] = useLayout();
@@ -66,10 +67,12 @@ export function DigitalWalletSaveTravelDocumentConfirmationScreen(
             {t('digital_wallet_tnc_description')}
           </Typography>
         </View>
-        <TermsAndConditionsCollapsibleCard
-          description={mainTerms?.body ?? ''}
-          availableHeight={Math.max(0, (page?.height ?? 0) - (top?.height ?? 0) - buttonsHeight)}
-        />
+        <Answered by={[termsQuery]}>
+          <TermsAndConditionsCollapsibleCard
+            description={mainTerms?.body ?? ''}
+            availableHeight={Math.max(0, (page?.height ?? 0) - (top?.height ?? 0) - buttonsHeight)}
+          />
+        </Answered>
       </PageContainer>
       <View style={[styles.buttons, { paddingBottom }]} onLayout={onButtonsLayout}>
         <PillButton variant="primaryBlue" isCompact={false} disabled={!mainTerms} onPress={accept}>

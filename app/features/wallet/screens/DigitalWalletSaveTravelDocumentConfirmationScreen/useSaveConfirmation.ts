@@ -17,7 +17,7 @@ export function useSaveConfirmation({
 }: ScreenProps<'DigitalWalletSaveTravelDocumentConfirmationScreen'>) {
   const navigation = useTypedNavigation();
   const { start, cancel } = useDigitalWalletSaveTravelDocumentFlow();
-  const [mainTerms] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
+  const [mainTerms, termsQuery] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
   const isLeavingHandled = useRef(false);
 
   useEffect(
@@ -46,5 +46,5 @@ export function useSaveConfirmation({
     cancel(false, false);
   }
 
-  return { mainTerms, accept, decline };
+  return { mainTerms, termsQuery, accept, decline };
 }
