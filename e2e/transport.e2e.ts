@@ -35,7 +35,7 @@ for (const os of ['android', 'ios'] as const) {
     await app.launch({ os, link: 'tarvo://carpark/availability', storage: { MAP_LANGUAGE: 'en' } });
     await page.getByTestId('parking_carParkZUMOPrivateCars_tap').click();
     await page.getByTestId('privateCarsCharges_carParkFourMap_icon').click();
-    await expect(page.getByRole('button', { name: /Car Park 4.*Transport/ })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Transport', selected: true })).toBeVisible();
     await page.getByRole('button', { name: 'Back', exact: true }).last().click();
     await app.expectRoute('ParkingChargingScreen');
   });

@@ -20,8 +20,8 @@ export class ErrorBoundary extends Component<PropsWithChildren<{ onRestart?(): v
   override componentDidCatch(error: Error) {
     logUserAction(`Could not draw: ${error.message}`, 'ErrorBoundary');
     logError(error);
-    const isRepeated = Date.now() - this.lastFailureAt < REPEAT_WINDOW_MS;
-    this.lastFailureAt = Date.now();
+    const isRepeated = performance.now() - this.lastFailureAt < REPEAT_WINDOW_MS;
+    this.lastFailureAt = performance.now();
     if (isRepeated) this.setState({ hasError: true, isRepeated });
     else this.restart();
   }

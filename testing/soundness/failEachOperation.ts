@@ -37,9 +37,11 @@ const ACKNOWLEDGED: Callee[] = [
   'luggoControllerPostFlightLinks',
   'luggoControllerRegisterTag',
   'luggoControllerVerifyEmailValidation',
+  'parkingControllerCancelHoldSpace',
   'parkingControllerStoreDetails',
   'userControllerChangePassword',
   'valetParkingControllerCancelBooking',
+  'valetParkingControllerCancelHoldSpace',
   'valetParkingControllerLeaveMessage',
   'valetParkingControllerStoreDetail',
 ];

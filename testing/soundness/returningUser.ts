@@ -17,8 +17,11 @@ export function sampleFlights() {
 
 async function tellBackendOfUser(isGuest: boolean) {
   if (!isGuest) await storeSessionOf('mira');
-  const path = { type: 'flight', id: sampleFlights().tracked.id } as const;
-  await bookmarkControllerAddBookmark({ path, body: { lang: 'en' }, throwOnError: true });
+  for (const path of [
+    { type: 'flight', id: sampleFlights().tracked.id },
+    { type: 'shop', id: 'amberlane' },
+  ] as const)
+    await bookmarkControllerAddBookmark({ path, body: { lang: 'en' }, throwOnError: true });
 }
 
 async function runOnce() {
@@ -39,7 +42,7 @@ async function runOnce() {
 
 let leftByFirstRun: Stored | undefined;
 
-/** A phone on which the app has run before, with a tracked flight and two bookings. Gives what it has stored. */
+/** A phone on which the app has run before, with a tracked flight, a favourite shop and two bookings. Gives what it has stored. */
 export async function setUpReturningUser({ isGuest = false, isFirstRun = false } = {}): Promise<Stored> {
   if (isFirstRun) {
     setUpPhone();

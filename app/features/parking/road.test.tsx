@@ -162,6 +162,20 @@ describe('paying for a new booking', () => {
     await seen('Payment pending');
   });
 
+  test('a paid booking that the list lacks at first is never denied', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await visit(await pay());
+    await seen(PAID);
+    sandbox.fault({ operation: 'parkingControllerGetBookings', data: { bookings: [] } });
+    await press('Done');
+    await seen('Book Parking (Private Cars)');
+    await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+    await seen('CP200001');
+    expect(screen.queryByText('There are no booking yet.')).toBeNull();
+  });
+
   test('says so when the paid booking cannot be read, and reads again on request', async () => {
     await fillInNewBooking();
     await agreeAndProceed();
@@ -341,7 +355,9 @@ describe('modifying', () => {
 
   test('shows nothing of the old booking when the new one cannot be read', async () => {
     await modifyTo('Car Park 4 (Outdoor)');
+    sandbox.fault({ operation: 'parkingControllerStoreDetails', loseAnswer: true });
     await confirmModification();
+    await seen('VMC $120 will be refunded.');
     sandbox.fault({ operation: 'parkingControllerGetBooking', drop: true });
     await press('Continue');
     await seen('The booking has been updated.');
@@ -460,6 +476,17 @@ describe('finding and cancelling', () => {
     await press('Continue');
     await seen('Cancelled');
     await act(async () => simulatedNetwork.set(false));
+    await seen('Cancelled');
+  });
+
+  test('a cancellation whose answer is lost is done all the same', async () => {
+    sandbox.fault({ operation: 'parkingControllerCancelBooking', loseAnswer: true });
+    await find('CP100001');
+    await press('Cancel Booking');
+    await press('Yes');
+    await type(TEST_IDS.parkingBookDetailPage.verificationPage.EMAIL_INPUT, SAMPLE_EMAIL);
+    await press('Confirm to Cancel');
+    await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
     await seen('Cancelled');
   });
 

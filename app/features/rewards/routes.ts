@@ -11,7 +11,7 @@ declare module '@tarvo/core/navigation/routes' {
       | undefined;
     UseRewardCodeScreen: undefined;
     RedeemScreen: { tabType?: OfferType } | undefined;
-    RedeemDetailScreen: { offerData: StoreOffer; userTotalPoints: number };
+    RedeemDetailScreen: { offerData: StoreOffer; userTotalPoints?: number };
     RedeemConfirmScreen: { rewardOfferData: StoreOffer };
     GiftRedeemSuccessScreen: { providerDescription: string; giftTitle: string };
     ScanToEarnPointsScreen: undefined;

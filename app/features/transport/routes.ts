@@ -1,4 +1,4 @@
-import type { OperatingCoach, OperatingFerry, ParkingChargeRow } from '@tarvo/api/records';
+import type { OperatingCoach, OperatingFerry } from '@tarvo/api/records';
 import type { GroupSelection, TFilterGroup } from '@tarvo/core/domains/schedules/filterGroups';
 import type { TransportTab } from '@tarvo/core/domains/transport/tabs';
 import type { ScreenLoaders } from '@tarvo/core/navigation/routes';
@@ -9,12 +9,7 @@ declare module '@tarvo/core/navigation/routes' {
   interface RouteParams {
     TransportFromToAirportScreen: { activeTab?: TransportTab } | undefined;
     PublicBusScreen: { tab?: string } | undefined;
-    ParkingChargingScreen: {
-      id: string;
-      parkingChargesConfigData?: ParkingChargeRow[];
-      note: TranslationKey;
-      title: TranslationKey;
-    };
+    ParkingChargingScreen: { id: string; note: TranslationKey; title: TranslationKey };
     CoachInfoScreen: { coachInfo?: OperatingCoach | { id: string } } | undefined;
     FerryInfoScreen: { ferryInfo?: OperatingFerry | { id: string } } | undefined;
     FilterGroupsScreen: {

@@ -289,6 +289,16 @@ describe('a booking that is looked up', () => {
     expect(navigationRef.getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
   });
 
+  test('is cancelled all the same when the answer is lost', async () => {
+    sandbox.fault({ operation: 'valetParkingControllerCancelBooking', loseAnswer: true });
+    await find('VP100001');
+    await press('Cancel booking');
+    await press('Next');
+    await type(emailVerification.EMAIL_INPUT, SAMPLE_EMAIL);
+    await fireEvent.press(screen.getByTestId(emailVerification.EMAIL_NEXT_BUTTON));
+    await seen(/successfully cancelled/);
+  });
+
   test('can be cancelled slowly without moving a driver who has left', async () => {
     sandbox.fault({ operation: 'valetParkingControllerCancelBooking', delayMs: 300 });
     await find('VP100001');

@@ -20,11 +20,11 @@ export function useAppMaintenance({
   const [, { refetch }] = useMetaContentfulAppMaintenanceLazyQuery();
   // Held apart from the query, whose data would vanish with a change of language.
   const [record, setRecord] = useState<AppMaintenance>();
-  const schedule = useRef({ lastCheckAt: 0, isForced: false, isInForeground: true });
+  const schedule = useRef({ lastCheckAt: Number.NEGATIVE_INFINITY, isForced: false, isInForeground: true });
 
   async function checkMaintenance() {
     const { lastCheckAt, isForced, isInForeground } = schedule.current;
-    const startedAt = Date.now();
+    const startedAt = performance.now();
     const isDue = isForced || startedAt - lastCheckAt >= appMaintenanceCheckInterval;
     if (!isAppMaintenanceCheckEnabled || !isInForeground || !isDue) return;
 

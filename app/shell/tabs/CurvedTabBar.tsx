@@ -24,8 +24,8 @@ export function CurvedTabBar({ state, navigation }: BottomTabBarProps) {
   const lastPressAt = useRef(Number.NEGATIVE_INFINITY);
 
   function press(position: number) {
-    if (Math.abs(Date.now() - lastPressAt.current) < PRESS_LOCK_MS) return;
-    lastPressAt.current = Date.now();
+    if (performance.now() - lastPressAt.current < PRESS_LOCK_MS) return;
+    lastPressAt.current = performance.now();
     navigation.emit({ type: 'tabPress', target: state.routes[position]?.key, canPreventDefault: true });
   }
 

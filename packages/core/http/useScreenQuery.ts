@@ -1,12 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { type QueryKey, type UseQueryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { noop } from 'es-toolkit';
-import { useContext, useEffect, useEffectEvent } from 'react';
-import { useOnForeground } from '../device/useAppState';
-import { useOnReconnect } from '../device/useOnReconnect';
+import { useAnotherTry } from '../device/useAnotherTry';
 import { needsAnswer } from './queryClient';
-
-const ASK_AGAIN_MS = 60_000;
 
 /**
  * A query that is asked again by itself while nobody has answered it: when the line, the app or its screen comes back, and
@@ -16,11 +11,10 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
   options: UseQueryOptions<Answer, Failure, Data, Key>,
 ) {
   const queryClient = useQueryClient();
-  const navigation = useContext(NavigationContext);
   const query = useQuery(options);
 
   // Asked aside: the page must not show as loading, which would take a half-filled form away.
-  const ask = useEffectEvent(async () => {
+  async function askAgain() {
     const { queryKey, queryFn } = options;
     const held = queryClient.getQueryCache().find({ queryKey, exact: true });
     if (!held || held.isDisabled() || !needsAnswer(held) || typeof queryFn !== 'function') return;
@@ -32,22 +26,8 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
       gcTime: 0,
     });
     if (needsAnswer(held)) queryClient.setQueryData<unknown>(queryKey, answer);
-  });
-  const askAgain = () => void ask().catch(noop);
-  const askInFront = () => {
-    if (navigation?.isFocused() ?? true) askAgain();
-  };
-
-  const onFocus = useEffectEvent(askAgain);
-  const onMinute = useEffectEvent(askInFront);
-  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation]);
-  useEffect(() => {
-    if (!query.isError) return;
-    const timer = setInterval(() => onMinute(), ASK_AGAIN_MS);
-    return () => clearInterval(timer);
-  }, [query.isError]);
-  useOnReconnect(askAgain);
-  useOnForeground(askInFront);
+  }
+  useAnotherTry(query.isError, () => void askAgain().catch(noop));
 
   return query;
 }

@@ -76,12 +76,15 @@ test('an outage loses nothing', async () => {
   expect(globalStore.get(namesAtom)).toEqual(namesAtom.init);
 });
 
-test('offline, a held language counts as loaded and nothing is requested', async () => {
+test('offline, a held language counts as loaded, and nothing is requested until the line is back', async () => {
   const { request, flags } = await startLoading(() => 'new', false);
   await runBackgroundStep();
 
   expect(request).not.toHaveBeenCalled();
   expect(flags()).toEqual([true, false]);
+
+  await act(() => simulatedNetwork.set(true));
+  expect(request.mock.calls).toEqual([['en']]);
 });
 
 test('an answer that repeats what is held is not stored again', () => {

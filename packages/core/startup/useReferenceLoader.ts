@@ -87,9 +87,11 @@ export function useReferenceLoader<Data>(source: ReferenceSource<Data>): Referen
 
   async function initialize(isConnected: Connectivity = null) {
     missing.current = LANGUAGES_CODES;
-    if (isConnected === false && source.holds(getResolvedLanguage())) {
-      debug('Using cached data (offline)');
-      setIsPreferredDataLoaded(true);
+    if (isConnected === false) {
+      const isHeld = source.holds(getResolvedLanguage());
+      debug(isHeld ? 'Using cached data (offline)' : 'Nothing cached (offline)');
+      markLost(source.kept, !isHeld);
+      if (isHeld) setIsPreferredDataLoaded(true);
     }
     await askUntilAnswered();
   }

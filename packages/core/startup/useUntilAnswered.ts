@@ -24,11 +24,12 @@ export function useUntilAnswered(ask: () => Promise<boolean>) {
   async function run() {
     // Offline every request would fail, and the line's return brings the next call.
     const isAnswered = network.isConnected() !== false && (await ask().catch(() => false));
-    underWay.current = undefined;
     setFailures((count) => (isAnswered ? 0 : count + 1));
   }
   function askOnce() {
-    underWay.current ??= run();
+    underWay.current ??= run().finally(() => {
+      underWay.current = undefined;
+    });
     return underWay.current;
   }
   function askAgain() {

@@ -2,6 +2,7 @@ import { device } from '../device/index.web';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { simulatedValue } from '../simulator/simulatedValue';
+import { systemText } from '../simulator/systemTexts';
 import type { AlertsPort } from './types';
 
 export const latestToast = simulatedValue<{ message: string } | undefined>(undefined);
@@ -12,7 +13,7 @@ export const alerts: AlertsPort = {
     simulatedDialogs.show({
       title,
       message,
-      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      buttons: buttons?.length ? buttons : [{ text: systemText('OK') }],
       onDismiss: cancelable && device.os() === 'android' ? () => onDismiss?.() : undefined,
     });
   },

@@ -3,6 +3,7 @@ import { hasDom } from '../simulator/browserStorage';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { simulatedValue } from '../simulator/simulatedValue';
+import { systemText } from '../simulator/systemTexts';
 import { PickerInput } from './PickerInput.web';
 import { dayOf, dialogsWith, momentOf, onPhone, type PhoneRequest } from './phoneDates';
 import type { DateTimeSpinnerComponent } from './types';
@@ -23,7 +24,7 @@ const DialogInput: typeof PickerInput = ({ value, onChange, ...props }) => {
 
 function showDialog(type: 'date' | 'time', request: PhoneRequest) {
   simulateCall(`dateTimePicker.${type}`, request);
-  const title = `Select ${type}`;
+  const title = systemText(`Select ${type}`);
   let chosen = request.value;
   const choose = (date: Date) => {
     chosen = date;
@@ -36,8 +37,8 @@ function showDialog(type: 'date' | 'time', request: PhoneRequest) {
       title,
       content: <DialogInput key={type} {...request} type={type} label={title} onChange={choose} />,
       buttons: [
-        { text: 'Cancel', style: 'cancel', onPress: dismiss },
-        { text: 'OK', onPress: () => resolve(chosen) },
+        { text: systemText('Cancel'), style: 'cancel', onPress: dismiss },
+        { text: systemText('OK'), onPress: () => resolve(chosen) },
       ],
       onDismiss: dismiss,
     });

@@ -3,7 +3,9 @@ import { simulateCall } from '../simulator/deviceLog';
 import { simulatedEvent, simulatedValue } from '../simulator/simulatedValue';
 import type { IndoorMapEvent, IndoorMapEvents, IndoorMapPort } from './types';
 
-const PLACES_PER_TYPE = 40;
+const PLACES_PER_TYPE = 14;
+/** Where the phone stands while it is at the airport. */
+const OWN_GATE = 15;
 
 export const indoorMapEvents: IndoorMapEvents = simulatedEvent<IndoorMapEvent>();
 
@@ -17,13 +19,13 @@ export const simulatedIndoorMap = {
   emit: indoorMapEvents.emit,
 };
 
-/** The places of the type "shop" are "shop_001" and on, each between one and fifteen minutes from any origin. */
-async function placesAround(placeType: string, origin: number) {
+/** The places of the type "shop" are "shop_001" and on, one at every fifth gate. */
+async function placesAround(placeType: string, gate: number) {
   const delayMs = simulatedIndoorMap.placesDelayMs.get();
   if (delayMs > 0) await new Promise((resolve) => setTimeout(resolve, delayMs));
   const places = Array.from({ length: PLACES_PER_TYPE }, (_, index) => ({
     externalId: `${placeType.toLowerCase()}_${String(index + 1).padStart(3, '0')}`,
-    walkingDurationInSeconds: 60 + ((index * 317 + origin * 131) % 840),
+    walkingDurationInSeconds: 60 + 6 * Math.abs(5 * index + 3 - gate),
   }));
   return simulatedIndoorMap.placesAnswer.get() ?? JSON.stringify(places);
 }
@@ -48,7 +50,7 @@ export const IndoorMapModule: IndoorMapPort = {
   cleanupMapFragment: async () => simulateCall('indoorMap.cleanupMapFragment'),
   async getKDXPoisWithLocation(placeType) {
     simulateCall('indoorMap.getKDXPoisWithLocation', placeType);
-    return placesAround(placeType, 0);
+    return placesAround(placeType, OWN_GATE);
   },
   async getKDXPoisWithFlightGate(placeType, gatePlaceId) {
     simulateCall('indoorMap.getKDXPoisWithFlightGate', { placeType, gatePlaceId });

@@ -1,6 +1,7 @@
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { type SimulatedValue, simulatedValue } from '../simulator/simulatedValue';
+import { systemText } from '../simulator/systemTexts';
 import type { PermissionName, PermissionStatus, PermissionsPort } from './types';
 
 /** "denied" is also what a phone reports before it has asked. */
@@ -18,7 +19,7 @@ export const simulatedPermissions: Record<PermissionName, SimulatedValue<Permiss
   tracking: notAskedYet('tracking'),
 };
 
-const PURPOSES: Record<PermissionName, string> = {
+const PURPOSES = {
   notifications: 'send you notifications',
   location: 'use your location',
   backgroundLocation: 'use your location in the background',
@@ -27,17 +28,17 @@ const PURPOSES: Record<PermissionName, string> = {
   bluetoothScan: 'find and connect to nearby devices',
   bluetoothConnect: 'find and connect to nearby devices',
   tracking: 'track your activity across other apps',
-};
+} as const satisfies Record<PermissionName, string>;
 
 const statusOf = (name: PermissionName) => simulatedPermissions[name].get();
 
 const prompt = (name: PermissionName) =>
   new Promise<PermissionStatus>((resolve) =>
     simulatedDialogs.show({
-      title: `Allow Tarvo to ${PURPOSES[name]}?`,
+      title: systemText(`Allow Tarvo to ${PURPOSES[name]}?`),
       buttons: [
-        { text: 'Don’t allow', style: 'cancel', onPress: () => resolve('blocked') },
-        { text: 'Allow', onPress: () => resolve('granted') },
+        { text: systemText('Don’t allow'), style: 'cancel', onPress: () => resolve('blocked') },
+        { text: systemText('Allow'), onPress: () => resolve('granted') },
       ],
     }),
   );

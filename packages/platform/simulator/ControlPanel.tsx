@@ -78,7 +78,10 @@ export function ControlPanel({ controls }: { controls: Controls[] }) {
   return (
     <>
       <h1>Tarvo simulator</h1>
-      <p className="sim-hint">The mouse is your finger: click to tap, drag to swipe.</p>
+      <p className="sim-hint">
+        The mouse is your finger: click to tap, drag to swipe, as with the tiles on Home. Enter is the
+        keyboard’s search key.
+      </p>
       {[...titles].map((title) => (
         <Section key={title} title={title} isOpen={FIRST_SECTIONS.includes(title)}>
           {all.map(({ section, Panel }, index) => section === title && Panel && <Panel key={index} />)}

@@ -1,5 +1,6 @@
 import { initConfigAtom } from '@tarvo/core/domains/content/config/initConfigAtom';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderInApp } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
@@ -43,6 +44,17 @@ test.each([
     await answer('error');
   }
   expect(layers()).toEqual(['bundled']);
+});
+
+test('a picture that was lost is fetched again when the line is back', async () => {
+  simulatedNetwork.set(false);
+  await renderInApp(image({ retries: 1 }));
+  await answer('error');
+  expect(layers()).toEqual(['bundled']);
+
+  await act(() => simulatedNetwork.set(true));
+  await answer('load');
+  expect(layers()).toEqual([FIRST]);
 });
 
 test('a reused instance does not keep the failure of its last address', async () => {

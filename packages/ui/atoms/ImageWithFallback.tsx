@@ -1,3 +1,4 @@
+import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
 import { Image } from '@tarvo/platform/image';
 import type { ImageSize, ImageSource, ResizeMode } from '@tarvo/platform/image/types';
 import { memo, useState } from 'react';
@@ -49,9 +50,12 @@ function LoadingImage(props: ImageWithFallbackProps & { source: ImageSource }) {
 
   const isBundled = 'asset' in source;
   const isShown = isBundled || loaded !== undefined;
-  const hasFailed = !isBundled && (!source.uri || failures >= Math.max(retries, 1));
+  const isLost = !isBundled && failures >= Math.max(retries, 1);
+  const hasFailed = isLost || (!isBundled && !source.uri);
   const { tintColor, ...style } = StyleSheet.flatten(props.style) ?? {};
   const sides = shownSides(style.width ?? width, style.height ?? height, isBundled ? source : loaded?.size);
+
+  useAnotherTry(isLost, () => setFailures(0));
 
   function show(natural: ImageSize | undefined) {
     setLoaded({ size: natural });

@@ -44,6 +44,8 @@ test('drops presses within the throttle, even when the first press brought a new
   await press();
   expect(onPress).toHaveBeenCalledTimes(1);
   await passTime(600);
+  // The phone's owner, or the network, sets its clock back.
+  jest.setSystemTime(0);
   await press();
   expect(onPress).toHaveBeenCalledTimes(2);
 });

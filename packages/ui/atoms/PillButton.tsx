@@ -70,8 +70,8 @@ export const PillButton = memo(function PillButton({
   const lastPressAt = useRef(-Infinity);
 
   function press(event: GestureResponderEvent) {
-    if (throttleMs && Date.now() - lastPressAt.current < throttleMs) return;
-    lastPressAt.current = Date.now();
+    if (throttleMs && performance.now() - lastPressAt.current < throttleMs) return;
+    lastPressAt.current = performance.now();
     onPress?.(event);
   }
 

@@ -2,6 +2,7 @@ import type { FeatureMaintenanceId } from '@tarvo/core/domains/content/ids/featu
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { passTime } from '@tarvo/testing/steps';
 import { act } from '@testing-library/react-native';
 import { useFeatureMaintenance } from './useFeatureMaintenance';
 
@@ -30,6 +31,7 @@ test.each<[FeatureMaintenanceId, object, string[]]>([
 });
 
 test('a double tap makes one request and one alert, and blocks both taps; a later tap asks again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   sandbox.fault({ operation, data: { maintenanceDescription: 'Back soon' } });
   const check = await checkFor('CarParkBooking');
   expect(await act(() => Promise.all([check(), check()]))).toEqual([true, true]);
@@ -37,6 +39,6 @@ test('a double tap makes one request and one alert, and blocks both taps; a late
   expect(shownAlerts()).toHaveLength(1);
 
   sandbox.clearFaults();
-  jest.useFakeTimers({ now: Date.now() + 1000, advanceTimers: true });
+  await passTime(1000);
   expect(await act(check)).toBe(false);
 });

@@ -25,9 +25,9 @@ type MaintenanceCheck = (options?: CheckOptions) => Promise<boolean>;
 function sharingAnswers(check: MaintenanceCheck): MaintenanceCheck {
   let last: { until: number; answer: Promise<boolean> } | undefined;
   return (options) => {
-    if (last && Date.now() < last.until) return last.answer;
+    if (last && performance.now() < last.until) return last.answer;
     const call = { until: Number.POSITIVE_INFINITY, answer: check(options) };
-    const startedAt = Date.now();
+    const startedAt = performance.now();
     void call.answer.then(() => {
       call.until = startedAt + THROTTLE_MS;
     });

@@ -1,4 +1,4 @@
-import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { flightSourceAtom, flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
@@ -29,6 +29,15 @@ test('held days from yesterday on are synced a period after the store last chang
   await passTime(120_900);
   expect(flightRequests()).toHaveLength(0);
   await waitFor(() => expect(filledDays()).toEqual(['2031-05-09', '2031-05-10']));
+});
+
+test('an app that started with the fallback source notices that the usual one is back', async () => {
+  globalStore.set(flightSourceAtom, 'VOTA');
+  globalStore.set(flightsAtom, (store) => ({ ...store, byDate: null }));
+  await renderHookInApp(useMainScheduler);
+  await passTime(121_000);
+  await waitFor(() => expect(globalStore.get(flightSourceAtom)).toBe('ASI'));
+  expect(filledDays()).toEqual(['2031-05-10']);
 });
 
 test('a reconnection syncs today alone, and drops a sync that overlaps it', async () => {

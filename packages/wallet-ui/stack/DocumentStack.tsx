@@ -33,7 +33,7 @@ export function DocumentStack({
   const tappableFrom = useRef(0);
 
   const open = useCallback(
-    (document: TravelDocument) => Date.now() >= tappableFrom.current && onOpen(document),
+    (document: TravelDocument) => performance.now() >= tappableFrom.current && onOpen(document),
     [onOpen],
   );
 
@@ -44,7 +44,7 @@ export function DocumentStack({
   }
 
   function drop() {
-    tappableFrom.current = Date.now() + DROP_GRACE_MS;
+    tappableFrom.current = performance.now() + DROP_GRACE_MS;
     setIsLifted(false);
     order.handleDragEnd();
   }

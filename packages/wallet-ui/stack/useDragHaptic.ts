@@ -5,10 +5,10 @@ import { useRef } from 'react';
 const PAUSE_MS = { ios: 50, android: 150 };
 
 export function useDragHaptic() {
-  const lastAt = useRef(0);
+  const lastAt = useRef(Number.NEGATIVE_INFINITY);
   return function triggerHaptic() {
-    if (Date.now() - lastAt.current < PAUSE_MS[device.os()]) return;
-    lastAt.current = Date.now();
+    if (performance.now() - lastAt.current < PAUSE_MS[device.os()]) return;
+    lastAt.current = performance.now();
     haptics.lightImpact();
   };
 }

@@ -18,9 +18,7 @@ export function markTracked(headers: Headers) {
   return (flight: OperatingFlightSegment) => ({ ...flight, isTracked: tracked.has(flight.id) });
 }
 
-/** The flights that anyone tracks. */
-export const trackedFlightIds = () =>
-  new Set([...lists()].flatMap(([key, ids]) => (key.endsWith('/flight') ? [...ids] : [])));
+export const flightsTrackedBy = (callerId: string) => [...(lists().get(`${callerId}/flight`) ?? [])];
 
 /** The members and guests who track a flight. */
 export const trackersOf = (flightId: string) =>

@@ -1,10 +1,15 @@
+import { uniq } from 'es-toolkit';
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { airportMoment, MINUTE_MS } from '../../frame/airportClock';
 import { envelope } from '../../frame/envelope';
-import { trackedFlightIds } from '../bookmarks/bookmarks';
+import { flightsTrackedBy } from '../bookmarks/bookmarks';
+import { registeredCallers } from '../push/phones';
 import { notifyGateChange } from './gateChange';
 import { findFlight, flightSwitches } from './timetable';
+
+const NOTHING_TRACKED =
+  'Track a departure first. Notifications must be allowed, and a member has none of what a guest tracked.';
 
 const Switches = z.strictObject({
   source: z.enum(['ASI', 'WSFID', 'VOTA']).optional(),
@@ -54,12 +59,12 @@ function changeFlight({
 
 const GATE_COUNT = 70;
 
-/** Sends every tracked departure to the next gate. */
+/** Sends each departure that a phone with notifications tracks to the next gate. */
 function moveTrackedDepartures() {
-  const departures = [...trackedFlightIds()]
+  const departures = uniq(registeredCallers().flatMap(flightsTrackedBy))
     .flatMap((id) => findFlight(id) ?? [])
     .filter(({ arrival }) => !arrival);
-  if (departures.length === 0) return envelope(404, { message: 'Track a departure first.' });
+  if (departures.length === 0) return envelope(404, { message: NOTHING_TRACKED });
   for (const { id, gate } of departures)
     changeFlight({ id, gate: String(((Number(gate) || 0) % GATE_COUNT) + 1) });
   return envelope(200);

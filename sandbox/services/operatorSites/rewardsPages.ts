@@ -5,8 +5,14 @@ import { picture } from '../../pictures/addresses';
 import { REWARDS_TEXTS as TEXTS } from './rewardsTexts';
 import type { Visitor } from './visitor';
 
+const SITE = 'Vairo Rewards';
+
 export const page = ({ lang, say }: Visitor, title: Translated, content: ReturnType<typeof html>) =>
-  pageLayout({ site: 'Vairo Rewards', title: say(title), lang }, content);
+  pageLayout({ site: SITE, title: say(title), lang }, content);
+
+/** Where a login ends. The app reads the code in the address and closes the page, which cannot know its visitor yet. */
+export const codePage = () =>
+  pageLayout({ site: SITE, title: SITE }, html`<img alt="" src="${picture('gift')}" />`);
 
 const backLink = ({ home, say }: Visitor) =>
   html`<a class="button secondary" href="${home}/">${say(TEXTS.back)}</a>`;

@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 import { memberWithLogin } from '../identity/members';
 import { programmeSite } from './programmeSite';
-import { homePage, incompletePage, loginPage, noticePage, receiptPage } from './rewardsPages';
+import { codePage, homePage, incompletePage, loginPage, noticePage, receiptPage } from './rewardsPages';
 import { formOf, logIn, logOut, visitorOf } from './visitor';
 
 export const rewardsSite = new Hono()
+  .get('/', (context, next) => (context.req.query('code') ? context.html(codePage()) : next()))
   .get('/:locale/login', (context) => context.html(loginPage(visitorOf(context))))
   .post('/:locale/login', async (context) => {
     const visitor = visitorOf(context);

@@ -7,13 +7,16 @@ import type { DESCRIPTIONS } from './vocabulary';
 
 const AISLES = [...'ABCDEFGHJK'];
 
-function storeAt(site: Site, externalId: string) {
+/** The number of each area's first place. All gates lie in Terminal 1, with a place of every kind at each fifth. */
+const FIRST_PLACES: Record<Site, number> = { T1r: 1, T2r: 21, SPr: 41, T1n: 51, T2n: 71, SPn: 91 };
+
+function storeAt(site: Site, place: number, externalId: string) {
   const random = seededRandom(externalId);
   return {
     externalId,
     terminal: site.slice(0, 2),
     isRestricted: site.endsWith('r'),
-    gate: String(random.integer(1, 48)),
+    gate: site === 'T1r' ? String(5 * place - 2) : '',
     aisle: random.pick(AISLES),
     telephone: `+999 5550 ${random.integer(1000, 9999)}`,
   };
@@ -21,10 +24,13 @@ function storeAt(site: Site, externalId: string) {
 
 /** Numbers the stores as the indoor map numbers its places: "shop_001", "shop_002" and on. */
 function brandsOf(category: keyof typeof DESCRIPTIONS, placeType: string, rows: BrandRow[]) {
-  let places = 0;
-  const nextPlace = () => `${placeType}_${String(++places).padStart(3, '0')}`;
+  const nextPlaces = { ...FIRST_PLACES };
+  function nextStore(site: Site) {
+    const place = nextPlaces[site]++;
+    return storeAt(site, place, `${placeType}_${String(place).padStart(3, '0')}`);
+  }
   return rows.map(([id, name, subject, categories, sites, hours, ...features]) => {
-    const stores = sites.map((site) => storeAt(site, nextPlace()));
+    const stores = sites.map(nextStore);
     return { id, name, subject, category, categories, hours, features, stores };
   });
 }

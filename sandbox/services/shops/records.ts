@@ -13,18 +13,19 @@ const openDateOf = ({ id }: Brand) => addDays('2018-01-01', seededRandom(id).int
 
 function storeRecord(brand: Brand, store: Brand['stores'][number], lang: LanguageCode): ShopStore {
   const { externalId, terminal, isRestricted, gate, aisle, telephone } = store;
-  const address = inLanguage(isRestricted ? ADDRESSES.gate : ADDRESSES.aisle, lang);
+  const landmark = isRestricted ? 'security' : 'aisle';
+  const address = inLanguage(ADDRESSES[gate ? 'gate' : landmark], lang);
   return {
     uniqueId: `${brand.id}-${externalId}`,
     externalId,
     active: true,
     '24Hours': brand.hours === 'allDay',
     open: brand.hours === 'closed' ? inLanguage(TEMPORARILY_CLOSED, lang) : HOURS[brand.hours],
-    addr: address.replace('#', isRestricted ? gate : aisle),
+    addr: address.replace('#', gate || aisle),
     building: terminal,
     term: terminal,
     floor: isRestricted ? '6' : '7',
-    gate: isRestricted ? gate : '',
+    gate,
     restricted: isRestricted,
     tel: brand.features.includes('logoOnly') ? '' : telephone,
     teleArray: [],

@@ -63,6 +63,13 @@ export const ADDRESSES = {
     '6階 #番搭乗口付近',
     '6층 #번 탑승구 근처',
   ],
+  security: [
+    'After security, Level 6',
+    '第6層，保安檢查後',
+    '第6层，安检后',
+    '6階 保安検査後',
+    '6층 보안 검색 후',
+  ],
   aisle: [
     'Near Aisle #, Level 7',
     '第7層，近#行段',

@@ -49,13 +49,13 @@ export const CAR_PARK: Scenes = {
     play: bookCarPark,
   },
   'changing a booking': {
-    uses: ['parkingControllerCancelHoldSpace', 'parkingControllerGetBooking'],
     needs: [
+      'parkingControllerGetBooking',
       'parkingControllerCheckAvailability',
+      'parkingControllerCancelHoldSpace',
       'parkingControllerHoldSpace',
       'parkingControllerStoreDetails',
     ],
-    waitsFor: 'parkingControllerGetBooking',
     async play() {
       await openBooking();
       await press('Edit booking', 'Next');
@@ -66,8 +66,7 @@ export const CAR_PARK: Scenes = {
     },
   },
   'cancelling a booking': {
-    uses: ['parkingControllerGetBookings'],
-    needs: ['parkingControllerCancelBooking'],
+    needs: ['parkingControllerGetBookings', 'parkingControllerCancelBooking'],
     async play() {
       await openBooking();
       await press('Cancel Booking', 'Yes');

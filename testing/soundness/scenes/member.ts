@@ -84,8 +84,10 @@ export const MEMBER: Scenes = {
     },
   },
   'buying a coupon': {
-    uses: ['issControllerGetMemberBalances', 'issControllerGetMemberStoresOffer'],
-    needs: ['issControllerRedeemMemberStoresOffer'],
+    uses: ['issControllerGetMemberBalances'],
+    // The store asks for it again when the traveller comes back to it.
+    passing: ['issControllerGetMemberBalances'],
+    needs: ['issControllerGetMemberStoresOffer', 'issControllerRedeemMemberStoresOffer'],
     async play() {
       await open('RedeemScreen');
       await press('redeem_cardItem_0', 'redeem_detailPage_redeemButton', 'redeem_confirmPage_confirmButton');
@@ -102,8 +104,7 @@ export const MEMBER: Scenes = {
     },
   },
   'collecting a gift': {
-    uses: ['issControllerGetMemberRewardsHistory'],
-    needs: ['issControllerManualRedeemPromoCode'],
+    needs: ['issControllerGetMemberRewardsHistory', 'issControllerManualRedeemPromoCode'],
     async play() {
       await open('MyRewardScreen', { tabType: 'GIFT' });
       await press('Select');

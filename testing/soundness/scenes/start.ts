@@ -23,6 +23,7 @@ export const REFERENCE_DATA: Callee[] = [
 export const START: Scenes = {
   'the start': {
     isCertain: true,
+    // Whether a feature is closed is asked at each visit.
     passing: ['contentfulControllerFindAllAdvertisement', 'contentfulControllerFindFeatureMaintenanceById'],
     uses: [
       ...REFERENCE_DATA,
@@ -30,6 +31,7 @@ export const START: Scenes = {
       'bookmarkControllerGetBookmarks',
       'contentfulControllerFindAllAdvertisement',
       'contentfulControllerFindAppInitConfig',
+      'contentfulControllerFindAllPromoBannerList',
       'contentfulControllerFindAppMaintenance',
       'contentfulControllerFindFeatureMaintenanceById',
       'contentfulControllerFindRemoteConfigById',

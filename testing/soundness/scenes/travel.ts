@@ -1,4 +1,3 @@
-import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sockets } from '../../socketClient';
@@ -30,7 +29,6 @@ export const TRAVEL: Scenes = {
   'a flight': {
     uses: [
       'operatingFlightSegmentControllerGetFlightByIdentifier',
-      'contentfulControllerFindAllPromoBannerList',
       'exchangeRateControllerGetExchangeRate',
       'weatherControllerGetWeatherData',
     ],
@@ -73,6 +71,15 @@ export const TRAVEL: Scenes = {
     ],
     play: () => open('TransportFromToAirportScreen', { activeTab: 'carpark' }),
   },
+  'the parking charges': {
+    needs: ['contentfulControllerFindRemoteConfigById'],
+    async play() {
+      await open('TransportFromToAirportScreen', { activeTab: 'carpark' });
+      await press('parking_carParkZUMOPrivateCars_tap');
+      await reach('ParkingChargingScreen');
+      await see(/^\$\d/);
+    },
+  },
   'a search': {
     uses: [
       'operatingFlightSegmentControllerSearchFlightsList',
@@ -92,6 +99,8 @@ export const TRAVEL: Scenes = {
       'contentVisitsControllerGetContentVisits',
       'bookmarkControllerGetBookmarks',
     ],
+    // For the two pages behind, which ask again when they come back to the front.
+    passing: ['contentfulControllerFindImageBanner', 'contentVisitsControllerGetContentVisits'],
     async play() {
       await open('ShopAndDine');
       await open('ShopScreen');
@@ -100,10 +109,8 @@ export const TRAVEL: Scenes = {
     },
   },
   'the favourites': {
-    uses: ['bookmarkControllerGetBookmarks'],
+    needs: ['bookmarkControllerGetBookmarks'],
     async play() {
-      const path = { type: 'shop', id: 'amberlane' } as const;
-      await bookmarkControllerAddBookmark({ path, body: { lang: 'en' } });
       await open('MyFavoriteScreen');
       await see('Amberlane Jewellers');
     },

@@ -30,9 +30,9 @@ export const VALET: Scenes = {
     play: () => open('ValetParkingBookingLandingScreen'),
   },
   'booking the valet': {
-    uses: ['valetParkingControllerParkingInfo'],
     needs: [
       'valetParkingControllerCheckAvailability',
+      'valetParkingControllerParkingInfo',
       'valetParkingControllerHoldSpace',
       'valetParkingControllerProcessCoupon',
       'valetParkingControllerStoreDetail',
@@ -67,8 +67,11 @@ export const VALET: Scenes = {
     },
   },
   'amending a valet booking': {
-    uses: ['valetParkingControllerCancelHoldSpace'],
-    needs: ['valetParkingControllerGetBooking', 'valetParkingControllerStoreDetail'],
+    needs: [
+      'valetParkingControllerGetBooking',
+      'valetParkingControllerCancelHoldSpace',
+      'valetParkingControllerStoreDetail',
+    ],
     async play() {
       await sandbox.control('valet/full', {});
       await find('VP100003');

@@ -5,6 +5,7 @@ import {
 } from '@tarvo/core/domains/content/queries/feedback';
 import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { FeedbackBottomSheetModal } from '@tarvo/ui/organisms/FeedbackBottomSheetModal/FeedbackBottomSheetModal';
 import { useEffect } from 'react';
@@ -20,6 +21,7 @@ export function BookingFeedbackSheet({
   const { t } = useSprintfTranslation();
   const [isVisible, show, hide] = useCustomBottomSheetModal();
   const [config, configQuery] = useMetaFeedbackConfigLazyQuery();
+  const isConfigAwaited = useIsWorthWaiting(configQuery.isFetching);
   const [, submission] = useMetaFeedbackSubmitFeedbackMutation();
 
   useEffect(() => {
@@ -28,7 +30,7 @@ export function BookingFeedbackSheet({
 
   async function submit(scaleRating: number, message?: string) {
     // First, so that the thank-you finds its texts.
-    await configQuery.refetch();
+    await unlessStalled(configQuery.refetch());
     submission.mutate({
       body: { category: FEEDBACK_CATEGORIES.CAR_PARK_BOOKING, item: bookRefNo, scaleRating, message },
     });
@@ -40,7 +42,7 @@ export function BookingFeedbackSheet({
       title={t('feedback_car_park_booking_title')}
       message={t('feedback_car_park_booking_body')}
       feedbackModalTrackingName="carParkBookingFeedbackModal"
-      isSubmitting={configQuery.isFetching || submission.isPending}
+      isSubmitting={isConfigAwaited || submission.isPending}
       isSubmitted={submission.isSuccess}
       instantFeedback={config?.feedbackList?.find(
         ({ identifier }) => identifier === FEEDBACK_ITEM_IDS.SPECIAL,

@@ -2,12 +2,13 @@ import { type HoldEvent, stageAfter } from '@tarvo/core/domains/booking/holdStag
 import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 /** Follows a hold through its stages, and asks for the space again when it is to be renewed. */
 export function useHoldStage(renew: () => Promise<HoldEvent>) {
   const { t } = useSprintfTranslation();
   const [stage, report] = useReducer(stageAfter, 'counting');
+  const isSending = useRef(false);
   const [offerToAskAgain] = useGenericErrorAlert({
     message: t('generic_error_occurred_try_again'),
     buttons: [
@@ -26,5 +27,16 @@ export function useHoldStage(renew: () => Promise<HoldEvent>) {
     if (stage === 'renewing') void startRenewal();
   }, [stage]);
 
-  return [stage, report] as const;
+  /** The work tells whether the details are stored. A second press can come before the button is drawn as busy. */
+  async function send(work: () => Promise<unknown>) {
+    if (isSending.current) return;
+    isSending.current = true;
+    report('sent');
+    const isStored = await work().finally(() => {
+      isSending.current = false;
+    });
+    report(isStored ? 'stored' : 'answered');
+  }
+
+  return [stage, report, send] as const;
 }

@@ -1,10 +1,13 @@
 import type { ContentfulCarouselItem } from '@tarvo/api/records';
+import { contentfulCarouselAtom } from '@tarvo/core/domains/content/stores';
 import { limitedItems } from '@tarvo/core/lists/items';
+import { useReferenceQuestion } from '@tarvo/core/startup/useReferenceQuestion';
 import { cardPicture } from '@tarvo/ui/assets/cardPicture';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, useWindowDimensions } from 'react-native';
@@ -21,9 +24,11 @@ interface CarouselCardsPageProps {
 export function CarouselCardsPage({ cards = [], titleLines, onCardPress }: CarouselCardsPageProps) {
   const width = useWindowDimensions().width - SPACINGS.c40;
   const paddingBottom = useBottomClearance();
+  const question = useReferenceQuestion(contentfulCarouselAtom);
 
   return (
     <PageContainer contentContainerStyle={[styles.list, { paddingBottom }]}>
+      {cards.length === 0 && <Answered by={[question]} />}
       {limitedItems(MAX_CARDS, cards).map((card) => (
         <Touchable key={card.identifier} style={styles.card} onPress={() => onCardPress(card)}>
           <ImageWithFallback

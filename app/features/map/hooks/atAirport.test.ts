@@ -76,11 +76,11 @@ test.each([
   expect(canSendProximityMessage(new Date(2031, 0, 2, 2, 0), last)).toBe(maySend);
 });
 
-test('a failed welcome is sent at the next arrival, and then no more that day', async () => {
+test('a refused welcome is sent at the next arrival, and then no more that day', async () => {
   const creates = () => sandbox.requests('inboxControllerCreateMessage');
   const shown = () => deviceLog('localNotifications.display');
   await startAs('guest');
-  sandbox.fault({ operation: 'inboxControllerCreateMessage', status: 500 });
+  sandbox.fault({ operation: 'inboxControllerCreateMessage', status: 400 });
   await renderHookInApp(useAirportProximityMessage);
 
   await setAtAirport(true);
@@ -102,6 +102,17 @@ test('a failed welcome is sent at the next arrival, and then no more that day', 
   await setAtAirport(true);
   expect(globalStore.get(lastProximityMessageSentAtAtom)).toBe(sentAt);
   expect(creates()).toHaveLength(2);
+});
+
+test('a welcome whose answer was lost is not sent again that day', async () => {
+  await startAs('guest');
+  sandbox.fault({ operation: 'inboxControllerCreateMessage', drop: true });
+  await renderHookInApp(useAirportProximityMessage);
+  for (const isThere of [true, false, true]) {
+    await setAtAirport(isThere);
+    await waitFor(() => expect(sandbox.requests('inboxControllerCreateMessage')).toHaveLength(1));
+  }
+  expect(globalStore.get(lastProximityMessageSentAtAtom)).not.toBeNull();
 });
 
 test('at the airport the map starts early only for someone who tracks a flight', async () => {

@@ -6,10 +6,12 @@ import {
   recordProximityMessageSent,
 } from '@tarvo/core/domains/map/proximityThrottle';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { network } from '@tarvo/platform/network';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -28,24 +30,25 @@ export function useAirportProximityMessage() {
     const { data: envelope } = await inboxControllerCreateMessage({
       body: { ...texts, type: 'campaign', deliveryTimestamp: Date.now(), read: false, language },
     });
-    if (!envelope) return false;
     void sendNotification({
       ...texts,
       data: { type: 'campaign', contentId: envelope.data?.contentId ?? undefined },
     });
-    return true;
   }
 
   const welcome = useEffectEvent(async () => {
     const previous = globalStore.get(lastProximityMessageSentAtAtom);
     if (!canSendProximityMessage(new Date(), previous)) return debug('proximity message throttled, skipping');
-    if (isSending.current) return;
+    if (isSending.current || network.isConnected() === false) return;
 
     isSending.current = true;
     recordProximityMessageSent(new Date());
-    const wasSent = await send().catch(() => false);
-    // A welcome that never arrived must not use up the day's one.
-    if (!wasSent) globalStore.set(lastProximityMessageSentAtAtom, previous);
+    try {
+      await send();
+    } catch (error) {
+      // When only the answer was lost, the welcome lies in the inbox, and the next arrival would add another.
+      if (refusalOf(error)) globalStore.set(lastProximityMessageSentAtAtom, previous);
+    }
     isSending.current = false;
   });
 

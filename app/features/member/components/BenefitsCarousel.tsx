@@ -1,4 +1,4 @@
-import type { ContentfulCarouselItem } from '@tarvo/api/records';
+import type { ContentfulCarousel, ContentfulCarouselItem } from '@tarvo/api/records';
 import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { limitedItems } from '@tarvo/core/lists/items';
@@ -11,12 +11,8 @@ import { StyleSheet } from 'react-native';
 
 const SHOWN_ITEMS = 5;
 
-export interface Benefits {
-  title: string;
-  items: ContentfulCarouselItem[];
-}
-
-interface BenefitsCarouselProps extends Benefits {
+interface BenefitsCarouselProps {
+  benefits: ContentfulCarousel;
   /** The page's name in analytics. */
   screen: 'MembershipPage' | 'WelcomePage';
   onCarouselPress?(item: ContentfulCarouselItem): void;
@@ -24,7 +20,8 @@ interface BenefitsCarouselProps extends Benefits {
 }
 
 /** Reports itself as shown even without cards. */
-export function BenefitsCarousel({ screen, title, items, onCarouselPress, testIdOf }: BenefitsCarouselProps) {
+export function BenefitsCarousel({ screen, benefits, onCarouselPress, testIdOf }: BenefitsCarouselProps) {
+  const { title, items } = benefits;
   const navigation = useTypedNavigation();
   const { onPress } = useCarouselItemHandler();
   const logItemTap = useLogItemTap();

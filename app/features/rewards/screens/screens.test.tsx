@@ -30,13 +30,16 @@ test('each press of Confirm sends one redemption, and shows that one’s outcome
 
   sandbox.fault({ operation, status: 500 });
   await press('Confirm');
-  await screen.findByText('Unsuccessful');
+  await screen.findByText('We could not confirm your redemption');
   expect(sandbox.requests().filter((request) => request.operation === operation)).toHaveLength(2);
 });
 
-test('a wrong reward code stays in the field, and a right one is collected', async () => {
+test('only a refused reward code is called wrong, and it stays in the field', async () => {
+  sandbox.fault({ operation: 'issControllerRedeemPromoCode', status: 500, times: 1 });
   await renderScreen('UseRewardCodeScreen', UseRewardCodeScreen);
   await fireEvent.changeText(screen.getByLabelText('Reward Code'), 'coffee');
+  await press('Use');
+  await screen.findByText('An error occurred. Please try again.');
   await press('Use');
   await screen.findByText('The code inputted is invalid, expired or redeemed');
   await fireEvent.changeText(screen.getByDisplayValue('coffee'), 'COFFEE');
@@ -44,8 +47,23 @@ test('a wrong reward code stays in the field, and a right one is collected', asy
   expect(await screen.findByText('Successful')).toBeOnTheScreen();
 });
 
-test('a failed coupon load is made up for by the segment, and a selection survives the other tabs', async () => {
-  sandbox.fault({ operation: 'loyalty', status: 500, times: 1 });
+test.each([
+  ['COUPON', 'loyalty', 'Beauty Coupon', 'You don’t have any coupons'],
+  ['GIFT', 'issControllerGetMemberRewardsHistory', 'Three-Hour Lounge Pass', "You don't have any gift"],
+] as const)(
+  'a %s list that %s does not answer is not called empty',
+  async (tabType, operation, item, denial) => {
+    sandbox.fault({ operation, status: 503 });
+    await renderScreen('MyRewardScreen', MyRewardScreen, { params: { tabType } });
+    const [tryAgain] = await screen.findAllByRole('button', { name: 'Try Again' }, { timeout: 5_000 });
+    expect(screen.queryByText(denial)).toBeNull();
+    sandbox.clearFaults();
+    if (tryAgain) await fireEvent.press(tryAgain);
+    expect(await screen.findByText(item)).toBeOnTheScreen();
+  },
+);
+
+test('a selection survives a look at the other tabs', async () => {
   await renderScreen('MyRewardScreen', MyRewardScreen);
   await press('Gift');
   await screen.findByText('Three-Hour Lounge Pass');

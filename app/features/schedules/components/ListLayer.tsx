@@ -14,7 +14,7 @@ import { LIST_SIDE_MARGIN } from './listMeasures';
 interface ListLayerProps extends Omit<FixedRowListProps<TransportListRow>, 'drawDistance'> {
   collapsingHeader: CollapsingHeaderState;
   isShown: boolean;
-  isLoading: boolean;
+  isRefreshing: boolean;
   onRefresh(): void;
 }
 
@@ -24,7 +24,7 @@ const DRAW_DISTANCE = 1300;
 export function ListLayer({
   collapsingHeader,
   isShown,
-  isLoading,
+  isRefreshing,
   onRefresh,
   footer,
   ...list
@@ -42,7 +42,7 @@ export function ListLayer({
         onPlaceKept={collapsingHeader.ignoreShift}
         footer={<View style={{ paddingBottom: bottomSpace }}>{footer}</View>}
         refreshControl={
-          <PullToRefresh refreshing={isLoading} onRefresh={onRefresh} progressViewOffset={headerHeight} />
+          <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={headerHeight} />
         }
         contentContainerStyle={styles.rows}
         testID={TEST_IDS.transportListViewPage.listingPage.PAGE_SCROLL_VIEW}

@@ -7,10 +7,17 @@ import { TransportListView } from './listView/TransportListView';
 
 /** The whole of a coach or ferry list screen, given its configuration. */
 export function TimetableList({ config }: { config: TransportListConfig }) {
-  const { headerConfig, refetch } = useSharedTransportLogic(config);
+  const { headerConfig, isRefreshing, refetch } = useSharedTransportLogic(config);
   const isChatbotEnabled = useChatbotEnabled();
   useHeaderNavigationV2(headerConfig);
   useLogPageEvent({ pageName: config.type, firebase: { eventType: 'screen' } });
 
-  return <TransportListView type={config.type} onRefresh={refetch} isChatbotEnabled={isChatbotEnabled} />;
+  return (
+    <TransportListView
+      type={config.type}
+      isRefreshing={isRefreshing}
+      onRefresh={refetch}
+      isChatbotEnabled={isChatbotEnabled}
+    />
+  );
 }

@@ -5,8 +5,11 @@ import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/doma
 import type { TransportListConfig } from '@tarvo/core/domains/schedules/listConfig';
 import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
 import type { SearchKeyMap } from '@tarvo/core/domains/schedules/suggestions';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
+import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useListHeader } from './useListHeader';
@@ -69,6 +72,9 @@ export function useSharedTransportLogic(config: TransportListConfig) {
   const fallback = useAtomValue(flightsVOTAAtom);
   const isVOTAMode = type === 'flight' && dataSource === FLIGHT_DATA_SOURCE.VOTA;
   const headerConfig = useListHeader(config);
+  const { t } = useSprintfTranslation();
+  const navigation = useTypedNavigation();
+  const { showSnackbar } = useSnackbar();
 
   useMirrors(config);
   useSuggestions(config);
@@ -81,11 +87,18 @@ export function useSharedTransportLogic(config: TransportListConfig) {
     },
   });
 
+  /** Without a word the stored rows would pass for fresh ones. An empty list tells it by itself. */
+  function tellFailure() {
+    if (dataResult.itemsForDate?.length && navigation.isFocused())
+      showSnackbar({ type: 'error', message: t('generic_error_occurred_try_again') });
+  }
+
   return {
     headerConfig,
     dataSource,
     isVOTAMode,
     lastUpdatedTime: fallback.lastUpdatedTime,
-    refetch: dataResult.refetch,
+    isRefreshing: dataResult.isRefreshing,
+    refetch: () => dataResult.refetch(tellFailure),
   };
 }

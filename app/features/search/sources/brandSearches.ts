@@ -2,7 +2,7 @@ import { findBrands, isInAnyName } from '@tarvo/core/domains/search/nameMatches'
 import { createRow } from '@tarvo/core/domains/search/rows';
 import { sortResultsBySearchText } from '@tarvo/core/domains/search/sections';
 import type { BrandCategory } from '@tarvo/core/domains/shops/brandCategories';
-import { useShopSummaries } from '@tarvo/core/domains/shops/useShops';
+import { useShopSummaries, useShops } from '@tarvo/core/domains/shops/useShops';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
@@ -44,10 +44,12 @@ function useBrandSearch({ type, category, icon, labelKey, selectedIndex }: Brand
   const language = useLanguage();
   const navigation = useTypedNavigation();
   const summaries = useShopSummaries();
+  const { shopAndDineResponse } = useShops();
   const row = (id: string, display: string, onPress: () => void) =>
     createRow({ id: `${type}-${id}`, type, icon, display, onPress });
 
-  return (query: string) => {
+  return (query: string, onUnanswered: () => void) => {
+    if (!shopAndDineResponse) onUnanswered();
     const tabRow = row('tab-name', t(labelKey), () => navigation.navigate('ShopScreen', { selectedIndex }));
     const brandRows = findBrands(query, summaries, category).map(({ brand, position }) =>
       row(`${language}-${position}`, brand.name, () =>
@@ -69,8 +71,8 @@ export function useShopUniversalSearch() {
 export function useDineUniversalSearch() {
   const search = useBrandSearch(DINES);
   return orNoRows(
-    (query) => {
-      const rows = search(query);
+    (query, onUnanswered) => {
+      const rows = search(query, onUnanswered);
       debugDines('✅ Dining search results:', rows);
       return rows;
     },

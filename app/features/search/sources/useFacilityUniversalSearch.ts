@@ -24,7 +24,8 @@ export function useFacilityUniversalSearch() {
     onPress: () => navigation.navigate('ContentfulPageScreen', { pageId: PAGE_IDS.SERVICES_AND_FACILITIES }),
   });
 
-  return orNoRows((query) => {
+  return orNoRows((query, onUnanswered) => {
+    if (!pages[language]) onUnanswered();
     const cardRows = findFacilityCards(query, pages, language).map(({ card, position }) =>
       createRow({
         id: `facility-${language}-${position}`,

@@ -76,14 +76,15 @@ export function useFlightUniversalSearch(): SearchFunction {
       createRow({ ...item, ...flightSuggestionIcon(item), onPress: () => openFilteredBy(item) }),
     );
 
-  return async (query) => {
+  return async (query, onUnanswered) => {
     if (!isSearchable(query)) return [];
     const keyMap = createFlightConfig({}, t, suggestions).getSearchKeyMap(query, store) ?? {};
-    const { flights, showViewMore } = await searchFlightSchedules(
+    const { flights, showViewMore, isUnanswered } = await searchFlightSchedules(
       keyMap,
       SEARCH_RESULT_DISPLAY_NUMBER,
       query,
     );
+    if (isUnanswered) onUnanswered();
     const viewMore = (section: string, hasMore: boolean) =>
       hasMore ? [createViewMoreItem(`view-more-${section}`, section, () => openWithTyped(query))] : [];
 

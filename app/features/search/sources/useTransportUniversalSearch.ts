@@ -19,10 +19,11 @@ function useCoachAndFerryUniversalSearch(): SearchFunction {
   const navigation = useTypedNavigation();
   const searchSchedules = useCoachAndFerrySearch();
 
-  return async (query) => {
+  return async (query, onUnanswered) => {
     const keyword = query.trim();
     if (!isSearchable(keyword)) return [];
-    const { ferries, coaches } = await searchSchedules(keyword);
+    const { ferries, coaches, isUnanswered } = await searchSchedules(keyword);
+    if (isUnanswered) onUnanswered();
 
     const moreFerries = createViewMoreItem('view-more-ferry-schedule', 'ferry-schedule', () => {
       commitSearch('ship', keyword);
@@ -46,7 +47,8 @@ function useBusUniversalSearch(): SearchFunction {
   const navigation = useTypedNavigation();
   const buses = useAtomValue(publicBusAtom);
 
-  return (query) => {
+  return (query, onUnanswered) => {
+    if (!buses[language]) onUnanswered();
     const routes = searchBuses(query, buses, language);
     const rows = firstShown(routes).map((busData, priority) =>
       createRow({
@@ -71,12 +73,12 @@ export function useTransportUniversalSearch() {
   const searchSchedules = useCoachAndFerryUniversalSearch();
   const searchBusRoutes = useBusUniversalSearch();
 
-  async function search(query: string) {
+  async function search(query: string, onUnanswered: () => void) {
     if (!isSearchable(query)) return [];
     const lists = await Promise.all([
       searchTransportPages(query, t, navigation),
-      searchSchedules(query),
-      searchBusRoutes(query),
+      searchSchedules(query, onUnanswered),
+      searchBusRoutes(query, onUnanswered),
     ]);
     return addHeadersAndDividers(lists.flat(), t);
   }

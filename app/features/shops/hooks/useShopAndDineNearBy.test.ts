@@ -127,6 +127,21 @@ test.each([
   await waitFor(() => expect(result.current.exploreNearbyRenderMode).toBe('nearbyDefault'));
 });
 
+test('a refresh looks again for the places around the selected gate, and keeps the old ones in sight', async () => {
+  standInTheAirport();
+  const { result, choose } = await openSection();
+  await choose('gate_G5');
+  await waitFor(() => expect(titles(result.current.poiSections)).toEqual(['Aster', 'Cedar']));
+
+  placesAt({ aster_0: 10 });
+  simulatedIndoorMap.placesDelayMs.set(1000);
+  let isOver = false;
+  await act(async () => void result.current.nearbyContentRefreshed().then(() => (isOver = true)));
+  expect(titles(result.current.poiSections)).toEqual(['Aster', 'Cedar']);
+  await waitFor(() => expect(isOver).toBe(true), { timeout: 3000 });
+  expect(titles(result.current.poiSections)).toEqual(['Aster']);
+});
+
 test('a late answer for an earlier gate is dropped', async () => {
   standInTheAirport();
   const { result, choose } = await openSection();

@@ -15,9 +15,10 @@ import {
 import { useNearbyDefaultCarousel } from '@tarvo/core/domains/shops/nearby/useNearbyDefaultCarousel';
 import { useNearbyRows } from '@tarvo/core/domains/shops/nearby/useNearbyRows';
 import { nearbyCarouselAtom } from '@tarvo/core/domains/shops/nearbyCarouselAtom';
+import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { useCarouselItemHandler } from '@tarvo/ui/hooks/useCarouselItemHandler';
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLeaveLanding } from './useLeaveLanding';
 import { useLoadOnFocus } from './useLoadOnFocus';
 import { useNearbyOptions } from './useNearbyOptions';
@@ -49,11 +50,17 @@ export function useShopAndDineNearBy({ onRefreshed }: { onRefreshed?(): void }) 
     setHasLocationPermission(await checkLocationPermission().catch(() => false));
   useOnForeground(() => void checkPermission());
 
+  const onGroup = useEffectEvent(() => {
+    // Too late for the first look, or new since.
+    if (!rows.isGettingPois) void rows.refresh(checkPermission);
+  });
   useEffect(() => {
-    if (received) setGroup(received);
+    if (!received) return;
+    setGroup(received);
+    onGroup();
   }, [received, setGroup]);
 
-  const isNearbyLoading = groupQuery.isFetching || bookmarkQuery.isFetching;
+  const isNearbyLoading = useIsWorthWaiting(groupQuery.isFetching || bookmarkQuery.isFetching);
   useLoadOnFocus(
     !isNearbyLoading,
     () =>
@@ -83,7 +90,7 @@ export function useShopAndDineNearBy({ onRefreshed }: { onRefreshed?(): void }) 
   }
 
   async function nearbyContentRefreshed() {
-    await Promise.all([checkPermission(), groupQuery.refetch()]);
+    await rows.refresh(() => Promise.all([checkPermission(), unlessStalled(groupQuery.refetch())]));
     onRefreshed?.();
   }
 

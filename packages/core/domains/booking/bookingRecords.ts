@@ -69,7 +69,14 @@ export function knownBookings(type: BookingType) {
   return uniqWith([...globalStore.get(records), ...globalStore.get(unsettled)].map(pairOf), isEqual);
 }
 
-/** Remembers a booking that was paid for. Forgets one that was given up, or has been unknown for a day. */
+/** Paid for, as its own answer says. It stays unsettled until the list tells of it too. */
+export function rememberPaidBooking(type: BookingType, record: ParkingBookingRecord) {
+  const { records, unsettled } = BOOKING_STORES[type];
+  // A logout may have emptied the list meanwhile.
+  if (globalStore.get(unsettled).some(isSame(record))) addRecord(records, record);
+}
+
+/** For each answer of the list: remembers a booking that was paid for. Forgets one that was given up, or has been unknown for a day. */
 export function settleBooking(
   type: BookingType,
   record: ParkingBookingRecord,

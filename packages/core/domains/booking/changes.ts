@@ -1,9 +1,14 @@
-import { isMatch, isNil, omitBy, pick } from 'es-toolkit/compat';
+import { get } from 'es-toolkit/compat';
 import type { ParkingBookingRecord } from './bookingRecords';
 
 interface Changeable {
   change?: number;
 }
+
+const bare = (value: unknown) => String(value).replaceAll(' ', '').toLowerCase();
+
+/** The backend may leave a field out, or keep an address or a plate in a spelling of its own. */
+const isAsAsked = (kept: unknown, asked: unknown) => !kept || !asked || bare(kept) === bare(asked);
 
 /**
  * Whether a booking is already as asked, although the request failed: its answer was lost, or it is the second one. A
@@ -17,5 +22,22 @@ export async function isAlreadyChanged<Asked extends ParkingBookingRecord>(
   const { bookRefNo, emailAddress } = asked;
   const current = await read({ bookRefNo, emailAddress }).catch(() => undefined);
   if (!current || (current.change ?? 0) <= (booked.change ?? 0)) return false;
-  return isMatch(current, pick(omitBy(asked, isNil), Object.keys(current)));
+  return Object.entries(asked).every(([name, value]) => isAsAsked(get(current, name), value));
+}
+
+/**
+ * The answer to a cancellation. Nothing is known of it when it was lost, or when it is the second one, but the booking is
+ * cancelled all the same.
+ */
+export async function cancelledBy<Answer extends object>(
+  cancellation: Promise<{ data: Answer }>,
+  readBooking: () => Promise<{ status?: string } | undefined>,
+): Promise<Partial<Answer>> {
+  try {
+    return (await cancellation).data;
+  } catch (failure) {
+    const booking = await readBooking().catch(() => undefined);
+    if (booking?.status !== 'CANCELLED') throw failure;
+    return {};
+  }
 }

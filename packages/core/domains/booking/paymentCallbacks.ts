@@ -4,7 +4,7 @@ import type { Translate } from '../../language/useSprintfTranslation';
 import { logError } from '../../logging/crashLog';
 import { navigationRef } from '../../navigation/navigationRef';
 import { type BookingAnswer, forgetBooking, listBooking } from './bookingAnswers';
-import { type BookingType, type ParkingBookingRecord, settleBooking } from './bookingRecords';
+import { type BookingType, type ParkingBookingRecord, rememberPaidBooking } from './bookingRecords';
 import { replaceBookingSteps } from './roadNavigation';
 import { paymentOutcomeOf } from './statuses';
 
@@ -45,13 +45,11 @@ export function paymentCallbacksOf<Booking extends BookingAnswer>(road: PaymentR
     const page = navigationRef.getCurrentRoute()?.key;
     forgetBooking(road.queryClient, record.bookRefNo);
     const booking = await road.read(record).catch(() => undefined);
-    if (booking) {
-      settleBooking(bookingType, record, booking);
-      listBooking(road.queryClient, bookingType, booking);
-    }
+    const outcome = paymentOutcomeOf(booking);
+    if (outcome === 'paid') rememberPaidBooking(bookingType, record);
+    if (booking) listBooking(road.queryClient, bookingType, booking);
     // Whoever did not wait finds the booking on the landing.
     if (navigationRef.getCurrentRoute()?.key !== page) return;
-    const outcome = paymentOutcomeOf(booking);
     if (booking && outcome === 'paid') road.showReceipt(booking);
     else if (outcome === 'unpaid') navigateToPaymentResultFailedScreen();
     else offerToReadAgain();

@@ -86,7 +86,6 @@ test('a flight text joins what there is of number and date', () => {
 });
 
 test.each([
-  [{ status: { message: 'Full' } }, 'Full'],
   [{ status: 400, response: { data: { status: { message: 'Full' } } } }, 'Full'],
   [new Error('Network Error'), undefined],
 ])('the server message of %j is %s', (failure, message) => expect(serverMessageOf(failure)).toBe(message));

@@ -5,6 +5,7 @@ import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
 import { useRefetchOnFocus } from '../../navigation/useRefetchOnFocus';
+import { globalStore } from '../../storage/globalStore';
 import { type BookingAnswer, bookingListKey, withAskedAddress } from './bookingAnswers';
 import {
   BOOKING_STORES,
@@ -13,6 +14,7 @@ import {
   type ParkingBookingRecord,
   settleBooking,
 } from './bookingRecords';
+import { paymentOutcomeOf } from './statuses';
 
 type GetBookings<Booking> = (request: {
   body: { lang: LanguageCode; bookings: ParkingBookingRecord[] };
@@ -26,13 +28,20 @@ const sameIn = <Booking extends ParkingBookingRecord>(
 async function readBookings<Booking extends BookingAnswer>(
   type: BookingType,
   getBookings: GetBookings<Booking>,
+  lastKnown: Booking[] = [],
 ) {
   const asked = knownBookings(type);
   const body = { lang: getResolvedLanguage(), bookings: asked };
   const { bookings } = (await getBookings({ body })).data.data ?? {};
   if (!bookings && asked.length > 0) throw new Error('The answer holds no bookings');
   for (const record of asked) settleBooking(type, record, sameIn(bookings ?? [], record));
-  return uniqBy(bookings ?? [], ({ bookRefNo }) => bookRefNo);
+
+  // The list may be behind the receipt that the driver has just read.
+  const unsettled = globalStore.get(BOOKING_STORES[type].unsettled);
+  const justPaid = lastKnown.filter(
+    (booking) => paymentOutcomeOf(booking) === 'paid' && sameIn(unsettled, booking),
+  );
+  return uniqBy([...(bookings ?? []), ...justPaid], ({ bookRefNo }) => bookRefNo);
 }
 
 /**
@@ -47,7 +56,8 @@ export function useBookingList<Booking extends BookingAnswer>(
   const unsettled = useAtomValue(BOOKING_STORES[type].unsettled);
   const { data, isFetching, isSuccess, isPaused, refetch } = useScreenQuery({
     queryKey: bookingListKey(type, useLanguage()),
-    queryFn: () => readBookings(type, getBookings),
+    queryFn: ({ client, queryKey }) =>
+      readBookings(type, getBookings, client.getQueryData<Booking[]>(queryKey)),
   });
   useRefetchOnFocus(refetch);
 

@@ -1,3 +1,4 @@
+import { getQvxToday } from '../../dates/homeTexts';
 import { inHomeZone } from '../../dates/zones';
 import { debugLogger } from '../../logging/debugLogger';
 import { globalStore } from '../../storage/globalStore';
@@ -24,13 +25,16 @@ async function fetchDay(date: string) {
   return answer?.flights?.length ? [{ ...answer, date, flights: answer.flights }] : [];
 }
 
-/** Fetches the given days again, else all that the store holds. Never rejects. */
+/**
+ * Fetches the given days again, else all that the store holds. Of the fallback source's flights it holds none, and the
+ * app would never hear that the usual source is back: so it then asks for today. Never rejects.
+ */
 export async function syncFlights(dates?: string[]) {
   const startedAt = Date.now();
   const seconds = () => ((Date.now() - startedAt) / 1000).toFixed(2);
   try {
     const wanted = fromYesterdayOn(dates?.length ? dates : getDistinctScheduledDates());
-    const days = (await Promise.all(wanted.map(fetchDay))).flat();
+    const days = (await Promise.all((wanted.length > 0 ? wanted : [getQvxToday()]).map(fetchDay))).flat();
     if (days.length === 0) return;
     applySyncedDays(days);
     debug(`Sync completed in ${seconds()}s for ${days.length} dates`);

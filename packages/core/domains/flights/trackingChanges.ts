@@ -28,7 +28,7 @@ function markStored(isMeant: (flight: OperatingFlightSegment) => boolean, isTrac
 
 /** Marks the stored flight, so that no screen need wait for the server. */
 export function setFlightTracked(flightId: string, isTracked: boolean) {
-  const change = { isTracked, identity: currentIdentity(), time: Date.now() };
+  const change = { isTracked, identity: currentIdentity(), time: performance.now() };
   globalStore.set(changesAtom, (changes) => ({ ...changes, [flightId]: change }));
   // A flight that was opened by its number is stored a second time, under a key of its own.
   markStored(({ id }) => id === flightId, isTracked);
@@ -40,6 +40,7 @@ export const untrackStoredFlights = () => markStored(({ isTracked }) => Boolean(
 /** A record as the server sent it, which may have been asked for before the user's last change. */
 export function withLastTracking<Flight extends OperatingFlightSegment>(flight: Flight): Flight {
   const change = globalStore.get(changesAtom)[flight.id];
-  const mayBeNewer = change?.identity === currentIdentity() && Date.now() - change.time < REQUEST_TIMEOUT_MS;
+  const mayBeNewer =
+    change?.identity === currentIdentity() && performance.now() - change.time < REQUEST_TIMEOUT_MS;
   return mayBeNewer ? { ...flight, isTracked: change.isTracked } : flight;
 }

@@ -32,7 +32,9 @@ test.each([
 ])('after a refresh answered with %i the day is kept: %s', async (status, isKept) => {
   const { result } = await openToday();
   sandbox.fault({ operation, status });
-  await act(() => result.current.refetch());
+  const onFailure = jest.fn();
+  await act(() => result.current.refetch(onFailure));
+  expect(onFailure).toHaveBeenCalledTimes(isKept ? 1 : 0);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   await waitFor(() => expect(Boolean(result.current.flightsForDate?.length)).toBe(isKept));
 });

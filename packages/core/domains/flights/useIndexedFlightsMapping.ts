@@ -61,7 +61,7 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
     window,
   });
   const flightState = useAtomValue(flightsAtom);
-  const [askedFetches, setAskedFetches] = useState(0);
+  const [refreshedDate, setRefreshedDate] = useState<string>();
 
   const isBusy = useApplyAnswer(query, ({ status }) => {
     if (payload?.flights) applyRangeAnswer(payload, range);
@@ -69,12 +69,14 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
   });
   const idsOfDate = date ? flightState.byDate?.[date] : undefined;
   const hasData = Boolean(idsOfDate?.length);
-  // A fetch that waits for the network must not hide the stored day meanwhile.
-  const isLoading = (isBusy && !hasData) || (askedFetches > 0 && !query.isPaused);
+  // The stored day stays in sight while it is refreshed.
+  const isLoading = isBusy && !hasData;
 
-  function refetch() {
-    setAskedFetches((count) => count + 1);
-    void query.refetch().then(() => setAskedFetches((count) => count - 1));
+  async function refetch(onFailure?: () => void) {
+    setRefreshedDate(date);
+    const { isError } = await query.refetch();
+    setRefreshedDate((latest) => (latest === date ? undefined : latest));
+    if (isError) onFailure?.();
   }
 
   async function silentRefresh() {
@@ -84,7 +86,7 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
   useOnRefocus(() => {
     if (isLoading) return;
     if (hasData) void silentRefresh();
-    else refetch();
+    else void refetch();
   }, refetchOnFocus);
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
@@ -94,6 +96,7 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
 
   return {
     isLoading,
+    isRefreshing: date !== undefined && refreshedDate === date,
     query,
     flightState,
     flightsForDate,

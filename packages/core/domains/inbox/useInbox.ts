@@ -60,8 +60,8 @@ export function useInbox() {
   return {
     isFetching: inboxQuery.isFetching || noticesQuery.isFetching,
     isRefreshing,
-    /** What the list depends on. */
-    questions: [inboxQuery, noticesQuery],
+    inboxQuery,
+    announcementQuery: noticesQuery,
     isError: inboxQuery.isError || noticesQuery.isError,
     messages,
     inboxMessages,

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { userControllerGenerateMembershipCard } from '@tarvo/api/operations';
 import { userControllerGenerateGoogleMembershipCardOptions } from '@tarvo/api/queries';
 import { isAndroid, isIOS } from '../../device/platform';
@@ -5,21 +6,23 @@ import { usePayloadQuery } from '../../http/payloadHooks';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { useLanguage } from '../../language/useLanguage';
 
-/** The bytes of the pass file for the wallet on iOS. */
+/** The bytes of the pass file for the wallet on iOS, their query, and a way to wait for them. */
 export function useProfileUserGenerateMembershipCardQuery() {
   const lang = useLanguage();
-  const query = useScreenQuery({
+  const queryClient = useQueryClient();
+  const options = {
     queryKey: ['userControllerGenerateMembershipCard', lang],
-    queryFn: () =>
-      userControllerGenerateMembershipCard({
+    async queryFn(): Promise<ArrayBuffer> {
+      const answer = await userControllerGenerateMembershipCard({
         query: { lang },
         headers: { Accept: 'application/vnd.apple.pkpass' },
         responseType: 'arraybuffer',
-      }),
-    enabled: isIOS(),
-  });
-  const passFile: ArrayBuffer | undefined = query.data?.request?.response;
-  return [passFile, query] as const;
+      });
+      return answer.request.response;
+    },
+  };
+  const query = useScreenQuery({ ...options, enabled: isIOS() });
+  return [query.data, query, () => queryClient.ensureQueryData(options)] as const;
 }
 
 /** The token for the wallet on Android. */

@@ -27,12 +27,13 @@ export function useProfileGetMemberTierQuery() {
 export const useProfileGetMemberRewardsProgressQuery = () =>
   usePayloadQuery(issControllerGetMemberRewardsProgressOptions());
 
-export function useProfileGetMemberRewardsHistoryLazyQuery(status: GiftStatus, page = 1, size = 99) {
-  const query = { lang: useLanguage(), status, page, size };
+export function useProfileGetMemberRewardsHistoryLazyQuery(status: GiftStatus, isWanted: boolean) {
+  const query = { lang: useLanguage(), status, page: 1, size: 99 };
   return usePayloadQuery({
     ...issControllerGetMemberRewardsHistoryOptions({ query }),
-    enabled: false,
+    enabled: isWanted,
     gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
   });
 }
 

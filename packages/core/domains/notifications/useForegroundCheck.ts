@@ -14,8 +14,8 @@ export function useForegroundCheck(check: () => Promise<void>) {
       guardedUntil.current = 0;
     } else if (state === 'active') {
       debug('App came to foreground, checking for pending notifications');
-      if (Date.now() < guardedUntil.current) return;
-      guardedUntil.current = Date.now() + GUARD_MS;
+      if (performance.now() < guardedUntil.current) return;
+      guardedUntil.current = performance.now() + GUARD_MS;
       void check();
     }
   });

@@ -1,10 +1,10 @@
 import {
+  parkingControllerCancelBooking,
   parkingControllerGetBooking,
   parkingControllerGetBookings,
   parkingControllerHoldSpace,
 } from '@tarvo/api/operations';
 import {
-  parkingControllerCancelBookingMutation,
   parkingControllerCancelHoldSpaceMutation,
   parkingControllerCheckAvailabilityOptions,
   parkingControllerGetBookingOptions,
@@ -16,6 +16,7 @@ import { getResolvedLanguage } from '../../language/engine';
 import { useLanguage } from '../../language/useLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
+import { cancelledBy } from '../booking/changes';
 import { FAIL_WHEN_OFFLINE } from '../booking/failures';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
@@ -62,7 +63,15 @@ export const useParkingParkingCancelHoldSpaceMutation = () =>
   usePayloadMutation(parkingControllerCancelHoldSpaceMutation());
 
 export const useParkingParkingStoreDetailsMutation = () =>
-  usePayloadMutation({ ...parkingControllerStoreDetailsMutation(), ...CHANGES_BOOKING });
+  usePayloadMutation(parkingControllerStoreDetailsMutation());
+
+type CancelRequest = Pick<Parameters<typeof parkingControllerCancelBooking>[0], 'body'>;
 
 export const useParkingParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...parkingControllerCancelBookingMutation(), ...CHANGES_BOOKING });
+  usePayloadMutation({
+    mutationFn: ({ body: { lang, ...record } }: CancelRequest) =>
+      cancelledBy(parkingControllerCancelBooking({ body: { lang, ...record } }), () =>
+        readFreshParkingBooking(record),
+      ),
+    ...CHANGES_BOOKING,
+  });

@@ -47,11 +47,12 @@ test.each([
   expect(accepts).not.toHaveBeenCalled();
 });
 
-test('an acceptance that was already sent is reported after closing', async () => {
-  const { close, onBurnt } = open(async () => answer('New'));
+test('an acceptance that was already sent is reported after closing, though its first answer is lost', async () => {
+  const { accepts, close, onBurnt } = open(async () => answer('New'));
+  accepts.mockImplementationOnce(timeOut);
   await jest.advanceTimersByTimeAsync(100);
   close();
-  await jest.advanceTimersByTimeAsync(500);
+  await jest.advanceTimersByTimeAsync(4_000);
   expect(onBurnt.mock.calls).toEqual([[false]]);
 });
 

@@ -33,11 +33,12 @@ export function createCouponCheckout(assetIds: LoyaltyId[], listeners: CheckoutL
 
   function handleErrors() {
     listeners.onError();
-    void poll();
+    if (isOpen()) void poll();
   }
 
   function attemptRecover(error: unknown, retry: () => void) {
-    if (!isOpen()) return;
+    // Whether the accepted coupons are spent matters to the member's list after closing too.
+    if (!isOpen() && !hasAccepted) return;
     if (!(error instanceof Error && error.message === LOYALTY_SDK_ERROR)) return handleErrors();
     if (recoveries < RETRIES) {
       recoveries += 1;
@@ -80,7 +81,7 @@ export function createCouponCheckout(assetIds: LoyaltyId[], listeners: CheckoutL
 
   function close() {
     closing.abort();
-    clearTimeout(retryTimer);
+    if (!hasAccepted) clearTimeout(retryTimer);
   }
 
   return { poll, close };

@@ -6,11 +6,14 @@ import type { FlightSuggestion, SearchKeyMap } from './suggestions';
 
 /** What the fetch hooks of the three types have in common. */
 export interface ScheduleResult<Item, Store> {
+  /** Nothing is known of the day yet. */
   isLoading: boolean;
+  /** The traveller has asked for the day again. */
+  isRefreshing: boolean;
   query: UseQueryResult;
   store: Store;
   itemsForDate: Item[] | undefined;
-  refetch(): void;
+  refetch(onFailure?: () => void): unknown;
 }
 
 export interface ListRoute {

@@ -7,6 +7,12 @@ import { NOT_FOUND, type ScheduleRequest, useApplyAnswer } from '../timetables/s
 import { recordsOfDate, type ScheduleStore, withEmptyDate } from '../timetables/scheduleStore';
 import type { ScheduleResult } from './listConfig';
 
+interface FetchRequest {
+  date?: string;
+  delayMs: number;
+  onFailure?(): void;
+}
+
 interface Movement {
   id: string;
   displayDate: string;
@@ -37,17 +43,21 @@ export function useIndexedSchedule<Item extends Movement>(
 ): ScheduleResult<Item, ScheduleStore<Item>> {
   const [store, setStore] = useAtom(storeAtom);
   // A new object for each call, so that each one starts the delay again.
-  const [request, setRequest] = useState<{ delayMs: number } | null>(null);
+  const [request, setRequest] = useState<FetchRequest | null>(null);
 
   const isBusy = useApplyAnswer(query, ({ status }) => {
     if (items) setStore((current) => mergeMovements(current, items, date));
     else if (status === NOT_FOUND && date) setStore((current) => withEmptyDate(current, date));
   });
-  const isLoading = isBusy || request !== null;
+  const itemsForDate = date && store.idMap ? recordsOfDate(store, date) : undefined;
+  // The stored day stays in sight while it is refreshed.
+  const isAskedAgain = request !== null && request.date === date;
+  const isLoading = !itemsForDate?.length && (isBusy || isAskedAgain);
 
   const fetchAgain = useEffectEvent(async () => {
-    await query.refetch();
+    const { isError } = await query.refetch();
     setRequest((latest) => (latest === request ? null : latest));
+    if (isError) request?.onFailure?.();
   });
 
   useEffect(() => {
@@ -57,14 +67,15 @@ export function useIndexedSchedule<Item extends Movement>(
   }, [request]);
 
   useOnRefocus(() => {
-    if (!isLoading) setRequest({ delayMs: 0 });
+    if (!query.isFetching && !request) setRequest({ date, delayMs: 0 });
   }, refetchOnFocus);
 
   return {
     isLoading,
+    isRefreshing: isAskedAgain && request.delayMs > 0,
     query,
     store,
-    itemsForDate: date && store.idMap ? recordsOfDate(store, date) : undefined,
-    refetch: () => setRequest({ delayMs: REFETCH_DEBOUNCE_MS }),
+    itemsForDate,
+    refetch: (onFailure) => setRequest({ date, delayMs: REFETCH_DEBOUNCE_MS, onFailure }),
   };
 }

@@ -41,8 +41,11 @@ export interface UniversalSearchRow {
   busData?: BusRoute;
 }
 
-/** Takes the normalised query. */
-export type SearchFunction = (query: string) => UniversalSearchRow[] | Promise<UniversalSearchRow[]>;
+/** Takes the normalised query, and tells when it could only look through what the phone holds. */
+export type SearchFunction = (
+  query: string,
+  onUnanswered: () => void,
+) => UniversalSearchRow[] | Promise<UniversalSearchRow[]>;
 
 export type RowFields = Pick<UniversalSearchRow, 'id' | 'type' | 'display'> & Partial<UniversalSearchRow>;
 

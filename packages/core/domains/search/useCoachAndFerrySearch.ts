@@ -1,8 +1,9 @@
 import { transportControllerSearchCoachAndFerryTransportList } from '@tarvo/api/operations';
+import { network } from '@tarvo/platform/network';
 import { compact } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
-import { useIsConnected } from '../../device/useIsConnected';
 import { useSprintfTranslation } from '../../language/useSprintfTranslation';
+import { unlessStalled } from '../../startup/unlessStalled';
 import { coachesAtom } from '../schedules/coaches/coachAtoms';
 import { createCoachConfig } from '../schedules/coaches/createCoachConfig';
 import { useSuggestionSearch as useCoachSuggestions } from '../schedules/coaches/useSuggestionSearch';
@@ -61,7 +62,6 @@ async function searchBackend(keyword: string, coachKeys: SearchKeyMap, ferryKeys
 /** Asks the backend, and looks through the stored schedules when it cannot. */
 export function useCoachAndFerrySearch() {
   const { t } = useSprintfTranslation();
-  const isConnected = useIsConnected();
   const ferryStore = useAtomValue(ferriesAtom);
   const coachConfig = createCoachConfig({}, t, useCoachSuggestions());
   const ferryConfig = createFerryConfig({}, t, useFerrySuggestions());
@@ -71,8 +71,10 @@ export function useCoachAndFerrySearch() {
   return async (keyword: string) => {
     const coachKeys = coachConfig.getSearchKeyMap(keyword) ?? {};
     const ferryKeys = ferryConfig.getSearchKeyMap(keyword, ferryStore) ?? {};
-    const answer = isConnected ? await searchBackend(keyword, coachKeys, ferryKeys) : undefined;
-    if (answer) return answer;
+    const answer = network.isConnected()
+      ? await unlessStalled(searchBackend(keyword, coachKeys, ferryKeys))
+      : undefined;
+    if (answer) return { ...answer, isUnanswered: false };
 
     const [ferries, coaches] = await Promise.all([
       storedFerries.searchTransportSchedules(ferryKeys, MOST_STORED_FERRIES),
@@ -81,6 +83,7 @@ export function useCoachAndFerrySearch() {
     return {
       ferries: section(ferries, shouldAddViewMore(ferries)),
       coaches: section(coaches, shouldAddViewMore(coaches)),
+      isUnanswered: true,
     };
   };
 }

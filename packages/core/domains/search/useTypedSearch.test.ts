@@ -19,7 +19,7 @@ async function openSearch(delays: Record<string, number> = {}, timeoutSeconds?: 
     await act(() => result.current.searchNow());
     await wait(10);
   }
-  const found = () => result.current.results.flat().map(({ id }) => id);
+  const found = () => result.current.finds.flatMap(({ rows }) => rows).map(({ id }) => id);
   return { source, result, wait, type, submit, found };
 }
 
@@ -93,4 +93,24 @@ test('a failed search ends the loading and leaves the earlier rows', async () =>
   await submit('gate');
   await submit('broken');
   expect([result.current.isLoading, found()]).toEqual([false, ['gate']]);
+});
+
+test('a source without an answer is asked again by itself, while its rows stay', async () => {
+  jest.useFakeTimers();
+  let isSilent = true;
+  const { result } = await renderHook(() =>
+    useTypedSearch([
+      (query, onUnanswered) => {
+        if (isSilent) onUnanswered();
+        return [createRow({ id: isSilent ? 'stored' : query, type: 'shop', display: query })];
+      },
+    ]),
+  );
+  await act(() => result.current.changeText('gate'));
+  await act(() => result.current.searchNow());
+  expect(result.current.finds).toMatchObject([{ isUnanswered: true, rows: [{ id: 'stored' }] }]);
+
+  isSilent = false;
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(result.current.finds).toMatchObject([{ isUnanswered: false, rows: [{ id: 'gate' }] }]);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnotherTry } from '../../device/useAnotherTry';
 import { logError } from '../../logging/crashLog';
 import { normalizeString } from '../../text/wordSearch';
 import { isSearchable } from './limits';
@@ -7,15 +8,30 @@ import { PromiseTimeoutError, usePromiseTimeout } from './usePromiseTimeout';
 
 const PAUSE_MS = 1000;
 
-/** Runs all the sources on the typed text, once the typing pauses. `results` holds a list for each source. */
+/** What a source finds. An unanswered one knows only what the phone holds. */
+interface Finds {
+  rows: UniversalSearchRow[];
+  isUnanswered: boolean;
+}
+
+async function ask(search: SearchFunction, query: string): Promise<Finds> {
+  let isUnanswered = false;
+  const rows = await search(query, () => {
+    isUnanswered = true;
+  });
+  return { rows, isUnanswered };
+}
+
+/** Runs all the sources on the typed text, once the typing pauses. `finds` has an entry for each source. */
 export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
   const [text, setText] = useState('');
   /** The text whose pause has not run out yet. */
   const [waitingText, setWaitingText] = useState<string | null>(null);
   const [needsMoreText, setNeedsMoreText] = useState(false);
-  const [query, setQuery] = useState('');
+  /** A new object for each search, also of the same text. */
+  const [wanted, setWanted] = useState({ query: '' });
   const [isSearching, setIsSearching] = useState(false);
-  const [results, setResults] = useState<UniversalSearchRow[][]>([]);
+  const [finds, setFinds] = useState<Finds[]>([]);
   const { observePromiseTimeout, resetPromiseTimeout, isTimeout } = usePromiseTimeout();
 
   function changeText(typed: string) {
@@ -24,19 +40,23 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
     setWaitingText(typed);
     if (typed.length !== 1) setNeedsMoreText(false);
     if (isSearchable(typed)) return;
-    setQuery('');
+    setWanted({ query: '' });
     setIsSearching(false);
-    setResults([]);
+    setFinds([]);
     resetPromiseTimeout();
   }
 
   function endPause() {
     setWaitingText(null);
     setNeedsMoreText(text.length === 1);
-    if (text === query || !isSearchable(text)) return;
-    setQuery(text);
+    if (text === wanted.query || !isSearchable(text)) return;
+    setWanted({ query: text });
     setIsSearching(true);
   }
+
+  // Aside: what was found stays in sight meanwhile.
+  const searchAgain = () => setWanted(({ query }) => ({ query }));
+  useAnotherTry(isTimeout || finds.some(({ isUnanswered }) => isUnanswered), searchAgain);
 
   const onPauseOver = useEffectEvent(endPause);
   useEffect(() => {
@@ -45,23 +65,23 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
     return () => clearTimeout(timer);
   }, [waitingText]);
 
-  const searchAll = useEffectEvent((wanted: string) => {
-    const answers = Promise.all(sources.map(async (search) => search(normalizeString(wanted))));
+  const searchAll = useEffectEvent((query: string) => {
+    const answers = Promise.all(sources.map((search) => ask(search, normalizeString(query))));
     return timeoutSeconds > 0 ? observePromiseTimeout(answers, timeoutSeconds * 1000) : answers;
   });
 
   useEffect(() => {
-    if (!query) return;
+    if (!wanted.query) return;
     let isCurrent = true;
-    searchAll(query).then(
-      (lists) => {
+    searchAll(wanted.query).then(
+      (found) => {
         if (!isCurrent) return;
-        setResults(lists);
+        setFinds(found);
         setIsSearching(false);
       },
       (error) => {
         if (!isCurrent) return;
-        if (error instanceof PromiseTimeoutError) setResults([]);
+        if (error instanceof PromiseTimeoutError) setFinds([]);
         else logError(error);
         setIsSearching(false);
       },
@@ -70,13 +90,14 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
     return () => {
       isCurrent = false;
     };
-  }, [query]);
+  }, [wanted]);
 
   return {
     text,
     changeText,
     searchNow: endPause,
-    results,
+    finds,
+    searchAgain,
     isTimeout,
     isLoading: isSearching || (waitingText !== null && isSearchable(text)),
     needsMoreText,

@@ -1,4 +1,5 @@
 import {
+  valetParkingControllerCancelBooking,
   valetParkingControllerCancelHoldSpace,
   valetParkingControllerCheckAvailability,
   valetParkingControllerFullBookList,
@@ -10,7 +11,6 @@ import {
   valetParkingControllerProcessCoupon,
   valetParkingControllerStoreDetail,
 } from '@tarvo/api/operations';
-import { valetParkingControllerCancelBookingMutation } from '@tarvo/api/queries';
 import { useOperationQuery, usePayloadMutation } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
 import { getResolvedLanguage } from '../../language/engine';
@@ -18,6 +18,7 @@ import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
+import { cancelledBy } from '../booking/changes';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
 
@@ -116,6 +117,14 @@ export const useParkingValetParkingLeaveMessageMutation = () =>
       valetParkingControllerLeaveMessage({ body: { ...fields, lang } }),
   );
 
+type CancelRequest = Pick<Parameters<typeof valetParkingControllerCancelBooking>[0], 'body'>;
+
 /** Unlike the others, it takes the whole request and resolves with the envelope. */
 export const useParkingValetParkingCancelBookingMutation = () =>
-  usePayloadMutation({ ...valetParkingControllerCancelBookingMutation(), ...CHANGES_BOOKING });
+  usePayloadMutation({
+    mutationFn: ({ body: { lang, ...record } }: CancelRequest) =>
+      cancelledBy(valetParkingControllerCancelBooking({ body: { lang, ...record } }), () =>
+        readFreshValetBooking(record),
+      ),
+    ...CHANGES_BOOKING,
+  });

@@ -2,17 +2,19 @@ import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
 import type { FlightMessage } from '@tarvo/core/domains/chat/protocol/llmItems';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { useFlightStatusText } from '@tarvo/core/domains/flights/useFlightStatusText';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { FlightCarouselItem } from '@tarvo/ui/molecules/FlightCarousel/FlightCarousel';
 import { COLORS, colorByName } from '@tarvo/ui/tokens/colors';
 
-/** What the card says: the record's times and places under the bot's labels, names and status text. */
+/** What the card says: the record's times, places and status under the bot's labels and names. */
 export function useFlightTicket(message: FlightMessage, flight: OperatingFlightSegment) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
   const { viaPorts, getAirline } = useFlightMetaUtil(flight);
-  const { titles = {}, gate_status: statusText } = message;
+  const { titles = {} } = message;
+  const statusText = useFlightStatusText(flight) || message.gate_status;
   const viaCity = viaPorts?.[0]?.city;
 
   const labels = flight.arrival

@@ -1,4 +1,5 @@
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { chat } from '@tarvo/sandbox/services/chat/conversations';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
@@ -40,21 +41,52 @@ async function reachTerms(quick_replies = [{ title: 'No', payload: 'no' }]) {
   await botSays({ text: 'The terms', quick_replies });
 }
 
-test('a press while the socket is down adds nothing and reconnects, and terms can then only be closed', async () => {
+const sentTexts = () =>
+  lastSocket().emitted.map(([, argument]) => JSON.stringify(argument).match(/"text":"([^"]*)/)?.[1]);
+
+test('what is pressed while the socket is down goes out once it is back', async () => {
   await openGreetedRoom();
   await receive('disconnect', 'transport close');
   await pressButton(/Dining/);
-  expect(screen.getAllByText('Where can I eat?')).toHaveLength(1);
+  await pressButton(/Dining/);
   expect(screen.getByText('Please select')).toBeOnTheScreen();
   expect(sockets).toHaveLength(2);
-
   await receive('connect');
+  expect(sentTexts()).toEqual(['Where can I eat?']);
+});
+
+test.each([
+  ['the connection fails', () => receive('connect_error', new Error('No route'))],
+  ['the line is lost', () => act(() => simulatedNetwork.set(false))],
+])('what was pressed is forgotten when %s', async (_, fail) => {
+  await openGreetedRoom();
+  await receive('disconnect', 'transport close');
+  await pressButton(/Dining/);
+  await fail();
+  await act(() => simulatedNetwork.set(true));
+  await fireEvent.changeText(screen.getByPlaceholderText(/Type your message/), 'hi');
+  await receive('connect');
+  expect(sentTexts()).toEqual([]);
+});
+
+test('two quick presses on a button of the bot’s send it once', async () => {
+  await openGreetedRoom();
+  const buttons = [{ title: 'Gates', payload: 'gates' }];
+  await botSays({ attachment: { type: 'template', payload: { template_type: 'button', buttons } } });
+  const before = sentCount();
+  await pressButton('Gates');
+  await pressButton('Gates');
+  expect(sentCount()).toBe(before + 1);
+});
+
+test('terms on a lost socket can only be closed', async () => {
+  await openGreetedRoom();
   await reachTerms();
   await receive('disconnect', 'transport close');
   expect(screen.queryByRole('button', { name: 'No' })).toBeNull();
   await fireEvent.press(screen.getByText('Close'));
   expect(screen.queryByText('The terms')).toBeNull();
-  expect(sockets).toHaveLength(3);
+  expect(sockets).toHaveLength(2);
 });
 
 /** Begins each wait that locks the input, and names the button that is back once it is free. */

@@ -5,7 +5,9 @@ import { artAndCultureAtom } from '@tarvo/core/domains/content/stores';
 import { useLocaleAtomValue } from '@tarvo/core/domains/content/useLocaleAtomValue';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { limitedItems } from '@tarvo/core/lists/items';
+import { useReferenceQuestion } from '@tarvo/core/startup/useReferenceQuestion';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { CarouselList } from '@tarvo/ui/organisms/CarouselList/CarouselList';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -21,6 +23,7 @@ const CARD_WIDTH = 260;
 export function ArtAndCultureScreen() {
   const { t } = useSprintfTranslation();
   const items = Object.values(useLocaleAtomValue(artAndCultureAtom)?.artCulture ?? {});
+  const question = useReferenceQuestion(artAndCultureAtom);
   const [, { mutate: countVisit }] = useMetaContentfulPostContentVisitsMutation();
   const navigation = useHeaderNavigationV2({
     headerTitle: t('art_culture_index_page_title'),
@@ -38,21 +41,23 @@ export function ArtAndCultureScreen() {
 
   return (
     <PageContainer testID={IDS.ART_AND_CULTURE_PAGE_VIEW} hasContentPadding={false}>
-      {items.length > 0 && (
-        <CarouselList
-          title={t('art_culture_all_programme_header')}
-          titleStyle={styles.title}
-          items={limitedItems(MAX_CARDS, items)}
-          cardWidth={CARD_WIDTH}
-          flatListHeight={300}
-          hasMore={items.length > MAX_CARDS}
-          moreButtonClick={() => navigation.navigate('ArtAndCultureAllProgrammesScreen', { items })}
-          renderItem={(_, item) => (
-            <ArtAndCultureItemView item={item} itemOnPress={open} style={styles.card} />
-          )}
-          style={styles.carousel}
-        />
-      )}
+      <Answered by={[question]}>
+        {items.length > 0 && (
+          <CarouselList
+            title={t('art_culture_all_programme_header')}
+            titleStyle={styles.title}
+            items={limitedItems(MAX_CARDS, items)}
+            cardWidth={CARD_WIDTH}
+            flatListHeight={300}
+            hasMore={items.length > MAX_CARDS}
+            moreButtonClick={() => navigation.navigate('ArtAndCultureAllProgrammesScreen', { items })}
+            renderItem={(_, item) => (
+              <ArtAndCultureItemView item={item} itemOnPress={open} style={styles.card} />
+            )}
+            style={styles.carousel}
+          />
+        )}
+      </Answered>
     </PageContainer>
   );
 }

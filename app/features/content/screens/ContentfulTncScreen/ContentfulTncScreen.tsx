@@ -5,6 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -14,18 +15,18 @@ import { ContentfulTncButtonView } from './ContentfulTncButtonView';
 export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'>) {
   const { id, title } = route.params;
   const { tFromData } = useSprintfTranslation();
-  const [terms, { isError, refetch }] = useMetaContentfulTncQuery(id);
+  const [terms, query] = useMetaContentfulTncQuery(id);
 
   useHeaderNavigationV2({
     headerTitle: title ?? tFromData(lookUp(TNC_TITLES, id) ?? ''),
     headerTitleStyle: styles.title,
   });
   // At the first focus this joins the query's own request.
-  useRefetchOnFocus(refetch);
+  useRefetchOnFocus(query.refetch);
 
   return (
     <ActionPage foot={<ContentfulTncButtonView id={id} />}>
-      {terms && !isError && <Markdown>{terms.body}</Markdown>}
+      <Answered by={[query]}>{terms && <Markdown>{terms.body}</Markdown>}</Answered>
     </ActionPage>
   );
 }

@@ -5,12 +5,8 @@ import { PendingMessage } from './PendingMessage';
 
 export function InboxMessageLazyScreen({ route }: ScreenProps<'InboxMessageLazyScreen'>) {
   const { type, contentId } = route.params;
-  const [answer, { isPending, isFetching, isError }] = useMetaInboxGetMessageByTypeAndUuidQuery(
-    type,
-    contentId,
-  );
+  const [answer, query] = useMetaInboxGetMessageByTypeAndUuidQuery(type, contentId);
 
-  if (isPending || isFetching) return <PendingMessage isLost={false} />;
-  if (isError || !answer?.message) return <PendingMessage isLost />;
+  if (!answer?.message) return <PendingMessage question={query} />;
   return <InboxMessageScreenView key={contentId} message={answer.message} />;
 }

@@ -33,9 +33,9 @@ export function InboxMessageScreenView({ message }: { message: InboxMessage | In
   });
 
   const confirmDeletion = () =>
-    deleteAndLeave(() => {
+    deleteAndLeave((isDeleted) => {
       hideConfirmation();
-      logTap('inboxDetailDeleteMessage', messageParams(message));
+      if (isDeleted) logTap('inboxDetailDeleteMessage', messageParams(message));
     });
 
   return (

@@ -1,17 +1,20 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { Question } from '@tarvo/core/http/question';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
-import { useEffect } from 'react';
+import { Answered } from '@tarvo/ui/molecules/Answered';
+import { useCallback } from 'react';
 
-/** Stands in for the message that a link names, and leaves the screen once it is known not to come. */
-export function PendingMessage({ isLost }: { isLost: boolean }) {
-  const navigation = useHeaderNavigationV2();
+/** Stands in for the message that a link names, and leaves the screen once it is known not to exist. */
+export function PendingMessage({ question }: { question: Question }) {
+  const { goBack } = useHeaderNavigationV2();
+  return (
+    <Answered by={[question]}>
+      <Departure goBack={goBack} />
+    </Answered>
+  );
+}
 
-  useEffect(() => {
-    if (!isLost) return;
-    // Going back closes whichever screen is in front.
-    if (navigation.isFocused()) navigation.goBack();
-    else return navigation.addListener('focus', () => navigation.goBack());
-  }, [isLost, navigation]);
-
-  return <LoadingFadeView isLoading needFadeOutAnimation={false} />;
+function Departure({ goBack }: { goBack(): void }) {
+  useFocusEffect(useCallback(() => goBack(), [goBack]));
+  return null;
 }

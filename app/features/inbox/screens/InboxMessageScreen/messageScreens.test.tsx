@@ -64,15 +64,12 @@ test('a message is marked read once, and stays until a deletion succeeds', async
   sandbox.fault({ operation: 'inboxControllerDeleteMessages', status: 500, times: 1 });
   await pressButton('Delete');
   await pressButton('Yes');
-  await waitFor(() =>
-    expect(sandbox.requests('inboxControllerDeleteMessages')).toMatchObject([{ status: 500 }]),
-  );
-  expect(screen.getByText('Confirm to Delete?')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('Confirm to Delete?')).toBeNull());
+  expect(sandbox.requests('inboxControllerDeleteMessages')).toMatchObject([{ status: 500 }]);
+  expect(screen.getByText('Tea & cake')).toBeOnTheScreen();
 
-  await waitFor(async () => {
-    await pressButton('Yes');
-    expect(sandbox.requests('inboxControllerDeleteMessages').length).toBeGreaterThan(1);
-  });
+  await pressButton('Delete');
+  await pressButton('Yes');
   await hasGoneBack();
   expect(sandbox.requests('inboxControllerUpdateMessages')).toMatchObject([{ query: { ids } }]);
 });

@@ -3,21 +3,25 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 
-/** A failure changes nothing, and neither does an answer that comes after the user has left. */
+/** Neither outcome is told to a user who has left. */
 export function useDeleteAndLeave(messageId: string) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const navigation = useTypedNavigation();
   const [, { mutate, isPending }] = useMetaInboxDeleteMessagesMutation();
 
-  function deleteAndLeave(onDeleted?: () => void) {
+  function deleteAndLeave(onEnd?: (isDeleted: boolean) => void) {
     mutate(
       { query: { ids: messageId } },
       {
         onSuccess() {
           showSnackbar({ message: t('inbox_banner_delete_message_title') });
-          onDeleted?.();
+          onEnd?.(true);
           navigation.goBack();
+        },
+        onError() {
+          showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
+          onEnd?.(false);
         },
       },
     );

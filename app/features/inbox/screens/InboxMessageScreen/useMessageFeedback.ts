@@ -6,6 +6,7 @@ import {
 import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { FeedbackType } from '@tarvo/ui/hooks/useInboxMessageLinksHandler';
 import { useState } from 'react';
 
@@ -24,6 +25,7 @@ const FEEDBACK_TOPICS = [
 export function useMessageFeedback(onAnswered: () => void) {
   const { t } = useSprintfTranslation();
   const [config, { refetch: fetchConfig, isFetching }] = useMetaFeedbackConfigLazyQuery();
+  const isPreparing = useIsWorthWaiting(isFetching);
   const [, submission] = useMetaFeedbackSubmitFeedbackMutation();
   const [topic, setTopic] = useState<(typeof FEEDBACK_TOPICS)[number]>();
 
@@ -35,7 +37,8 @@ export function useMessageFeedback(onAnswered: () => void) {
 
   async function onSubmit(scaleRating: number, message?: string) {
     if (!topic) return;
-    await fetchConfig();
+    // It only words the thanks.
+    await unlessStalled(fetchConfig());
     submission.mutate({ body: { category: topic.category, scaleRating, message } });
   }
 
@@ -50,7 +53,7 @@ export function useMessageFeedback(onAnswered: () => void) {
       visible: Boolean(topic),
       title: topic && t(topic.title),
       message: topic && t(topic.message),
-      isSubmitting: isFetching || submission.isPending,
+      isSubmitting: isPreparing || submission.isPending,
       isSubmitted: submission.isSuccess,
       instantFeedback: config?.feedbackList?.find(
         ({ identifier }) => identifier === FEEDBACK_ITEM_IDS.SPECIAL,

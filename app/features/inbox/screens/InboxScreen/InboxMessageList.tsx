@@ -61,6 +61,8 @@ export function InboxMessageList({
             <InboxMessageListEmptyView />
           </Answered>
         }
+        // The other of the two lists that the messages come from may still be missing.
+        ListFooterComponent={messages.length > 0 ? <Answered by={questions}>{null}</Answered> : null}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={{ paddingBottom: bottom }}
       />

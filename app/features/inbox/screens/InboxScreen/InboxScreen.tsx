@@ -24,7 +24,7 @@ export function InboxScreen() {
   const navigation = useTypedNavigation();
   const {
     messages,
-    questions,
+    questionsOf,
     retentionDays,
     isLoading,
     isRefreshing,
@@ -64,7 +64,7 @@ export function InboxScreen() {
       <InboxMessageList
         isLoading={isLoading}
         messages={listed}
-        questions={questions}
+        questions={questionsOf(category)}
         refreshing={isRefreshing}
         onRefresh={refresh}
         onInboxMessageItemPress={openMessage}

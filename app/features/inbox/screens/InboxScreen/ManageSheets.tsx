@@ -41,6 +41,9 @@ export function ManageSheets({
   const words = t(CATEGORIES[category].words);
   const markText = t('inbox_list_popup_manage_mark_all_read_in_category', words);
 
+  const showFailure = () =>
+    showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
+
   function closeManage(tap: string) {
     onClose();
     logTap('inboxDeleteAllMessages', { tap });
@@ -62,7 +65,7 @@ export function ManageSheets({
     if (await markAllRead()) {
       showSnackbar({ message: t('inbox_list_mark_all_read_in_category_success', words) });
       onChanged();
-    }
+    } else showFailure();
     closeManage(markText);
   }
 
@@ -77,9 +80,7 @@ export function ManageSheets({
       if (deletion) showSnackbar({ message: t(deletion.success, words) });
       onDeleted();
       onChanged();
-    } else {
-      showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
-    }
+    } else showFailure();
     closeConfirmation(TAPS.inboxConfirm);
   }
 

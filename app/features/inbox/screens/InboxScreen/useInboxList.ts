@@ -2,8 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
+import type { InboxMessageCategoryType } from '@tarvo/core/domains/inbox/categories';
 import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
+import type { Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useCallback, useState } from 'react';
@@ -16,7 +18,8 @@ export function useInboxList() {
   const { showSnackbar, hideSnackbar } = useSnackbar();
   const {
     messages,
-    questions,
+    inboxQuery,
+    announcementQuery,
     inboxMessagesRetentionDays,
     isFetching,
     isRefreshing,
@@ -57,7 +60,11 @@ export function useInboxList() {
   return {
     messages: messages.filter((message) => !removedKeys.includes(messageKey(message))),
     retentionDays: inboxMessagesRetentionDays,
-    questions,
+    /** What the list of a category depends on. */
+    questionsOf(category: InboxMessageCategoryType): Question[] {
+      if (category === 'all') return [inboxQuery, announcementQuery];
+      return [category === 'importantNotices' ? announcementQuery : inboxQuery];
+    },
     isLoading: messages.length === 0 && (!hasFetched || (isFetching && !isRefreshing)),
     isRefreshing,
     fetchMessages,

@@ -1,6 +1,6 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useChangePasswordMutation } from '@tarvo/core/domains/member/useChangePasswordMutation';
-import { currentTab } from '@tarvo/core/navigation/currentTab';
+import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useState } from 'react';
 
@@ -13,14 +13,14 @@ export function usePasswordSubmission() {
   const [banner, setBanner] = useState<'success' | 'error'>();
   const [failures, setFailures] = useState(0);
 
+  /** The profile under this screen must not stay open after the logout. */
+  const leave = () => navigation.navigate('BottomTab', { screen: 'Me' });
+  useOnRefocus(leave, banner === 'success');
+
   async function onSuccess() {
-    const tab = currentTab();
     setBanner('success');
     await logout();
-    // Outlives the screen: the profile under it must not stay open after the logout. Another tab has closed both.
-    setTimeout(() => {
-      if (currentTab() === tab) navigation.navigate('BottomTab', { screen: 'Me' });
-    }, TIME_TO_READ_MS);
+    setTimeout(leave, TIME_TO_READ_MS);
   }
 
   function onError() {

@@ -1,8 +1,10 @@
 import type { ParkingLocation } from '@tarvo/api/records';
 import { type Stay, wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useParkingParkingCheckAvailabilityQuery } from '@tarvo/core/domains/parking/carParkQueries';
+import { isUnanswered } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { type PropsWithChildren, useState } from 'react';
@@ -32,11 +34,7 @@ export function CarParkChoice({
   const { t } = useSprintfTranslation();
   const [selected, setSelected] = useState<ParkingLocation>();
   const { entryDateTime, exitDateTime } = wireTimesOf(stay);
-  const [answer, { isFetching, isError, refetch }] = useParkingParkingCheckAvailabilityQuery(
-    entryDateTime,
-    exitDateTime,
-  );
-  const offer = isError ? undefined : answer;
+  const [offer, availability] = useParkingParkingCheckAvailabilityQuery(entryDateTime, exitDateTime);
   const options = [
     ...(offer?.availableParkingLocations ?? []).map((parkingLocation) => ({
       parkingLocation,
@@ -55,7 +53,7 @@ export function CarParkChoice({
 
   const action =
     options.length === 0
-      ? { children: t('parking_options_list_refresh_button'), onPress: () => void refetch() }
+      ? { children: t('parking_options_list_refresh_button'), onPress: () => void availability.refetch() }
       : {
           children: t('parking_options_list_select_product_button'),
           disabled: !selected,
@@ -66,21 +64,23 @@ export function CarParkChoice({
 
   return (
     <ActionPage
-      action={isFetching ? undefined : action}
+      action={availability.isFetching || isUnanswered(availability) ? undefined : action}
       contentContainerStyle={styles.content}
       testID={testIDs.PAGE_VIEW}
     >
       {children}
-      {isFetching ? (
+      {availability.isFetching ? (
         <LoadingSpinner />
       ) : (
-        <ParkingBookingCarParkOptionList
-          title={t('parking_options_list_header')}
-          parkingLocationOptions={options}
-          selectedParkingLocation={selected}
-          onSelect={select}
-          parkingBookingProductType={type}
-        />
+        <Answered by={[availability]}>
+          <ParkingBookingCarParkOptionList
+            title={t('parking_options_list_header')}
+            parkingLocationOptions={options}
+            selectedParkingLocation={selected}
+            onSelect={select}
+            parkingBookingProductType={type}
+          />
+        </Answered>
       )}
     </ActionPage>
   );

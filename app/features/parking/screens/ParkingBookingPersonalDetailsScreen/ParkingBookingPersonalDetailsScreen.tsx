@@ -37,7 +37,7 @@ export function ParkingBookingPersonalDetailsScreen({
   const [isNoticeOpen, openNotice, closeNotice] = useCustomBottomSheetModal();
   const { isValid, latestReport, onChange } = useFormReports();
   const { store, isStoring } = useStoreDetails(originalParkingBooking, () => countdown.current?.stop());
-  const { hold, stage, report } = useRenewedHold(holdSpace, originalParkingBooking);
+  const { hold, stage, report, send } = useRenewedHold(holdSpace, originalParkingBooking);
   const subject = hold ?? originalParkingBooking;
 
   useLogBookingStep('carParkBooingContactScreen', originalParkingBooking ? 'modify' : 'new');
@@ -62,10 +62,7 @@ export function ParkingBookingPersonalDetailsScreen({
     const form = latestReport();
     // The hold that is on its way would displace the one stored now. Its own sheet comes next.
     if (stage === 'lapsed') report('resumed');
-    else if (form && subject && stage !== 'renewing') {
-      report('sent');
-      report((await store(form, subject)) ? 'stored' : 'answered');
-    }
+    else if (form && subject && stage !== 'renewing') await send(() => store(form, subject));
     closeNotice();
   }
 

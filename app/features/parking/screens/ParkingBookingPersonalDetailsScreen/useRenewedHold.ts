@@ -23,11 +23,11 @@ export function useRenewedHold(firstHold?: ParkingHoldSpace, booking?: ParkingBo
     return answer.data;
   }
 
-  const [stage, report] = useHoldStage(async () => {
+  const [stage, report, send] = useHoldStage(async () => {
     const renewed = hold && (await holdAgain(hold));
     if (renewed) setHold(renewed);
     return renewed || !hold ? 'renewed' : 'unanswered';
   });
 
-  return { hold, stage, report };
+  return { hold, stage, report, send };
 }

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { BookingReference, ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
+import { forgetBooking } from '@tarvo/core/domains/booking/bookingAnswers';
 import { addUnsettledBooking } from '@tarvo/core/domains/booking/bookingRecords';
 import { isAlreadyChanged } from '@tarvo/core/domains/booking/changes';
 import { HoldSpaceResultCode } from '@tarvo/core/domains/booking/statuses';
@@ -54,6 +55,7 @@ export function useStoreDetails(booked: ParkingBooking | undefined, onStored: ()
     });
     if (!answer) return false;
 
+    forgetBooking(queryClient, body.bookRefNo);
     addUnsettledBooking('park', body);
     onStored();
     if (!navigation.isFocused()) return true;

@@ -1,8 +1,7 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { type Coupon, couponKey } from '@tarvo/core/domains/rewards/coupon';
-import { loadCouponByOfferId } from '@tarvo/core/domains/rewards/loadCoupons';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { CouponStatus, couponKey } from '@tarvo/core/domains/rewards/coupon';
+import { useCoupons } from '@tarvo/core/domains/rewards/useCoupons';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -10,11 +9,12 @@ import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { HtmlDescriptionView } from '@tarvo/ui/organisms/Html/HtmlDescriptionView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CouponCard } from '../../components/CouponCard';
 
@@ -22,23 +22,17 @@ export function CouponTermsAndConditionsScreen({ route }: ScreenProps<'CouponTer
   const navigation = useTypedNavigation();
   const { coupon: givenCoupon, offerId } = route.params;
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
   const logTap = useLogTap();
   const paddingBottom = useBottomClearance();
-  const [foundCoupon, setFoundCoupon] = useState<Coupon>();
-  const coupon = givenCoupon ?? foundCoupon;
+  const [coupons, query] = useCoupons(!givenCoupon);
+  const offered = coupons?.filter((held) => String(held.offerId) === String(offerId));
+  const coupon = givenCoupon ?? offered?.find(({ status }) => status === CouponStatus.Active) ?? offered?.[0];
+  const isMissing = !coupon && query.isSuccess;
   const eventParams = { coupon_id: coupon ? couponKey(coupon) : (offerId ?? '') };
 
   useEffect(() => {
-    if (givenCoupon || offerId === undefined) return;
-    let isWanted = true;
-    void loadCouponByOfferId(offerId, language)
-      .catch(() => undefined)
-      .then((found) => isWanted && (found ? setFoundCoupon(found) : navigation.goBack()));
-    return () => {
-      isWanted = false;
-    };
-  }, [givenCoupon, offerId, language, navigation]);
+    if (isMissing) navigation.goBack();
+  }, [isMissing, navigation]);
 
   useLogPageEvent({
     pageName: coupon && 'couponDetailScreen',
@@ -53,7 +47,12 @@ export function CouponTermsAndConditionsScreen({ route }: ScreenProps<'CouponTer
     },
   });
 
-  if (!coupon) return <LoadingSpinner />;
+  if (!coupon)
+    return (
+      <Answered by={[query]}>
+        <LoadingSpinner />
+      </Answered>
+    );
   return (
     <PageContainer contentContainerStyle={{ paddingBottom }}>
       <CouponCard coupon={coupon} />

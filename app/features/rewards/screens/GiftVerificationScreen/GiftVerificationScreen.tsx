@@ -1,4 +1,5 @@
 import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -10,6 +11,7 @@ import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { noop } from 'es-toolkit';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GiftInfoView } from '../../components/GiftInfoView';
@@ -20,10 +22,14 @@ export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationS
   const navigation = useTypedNavigation();
   const { gift, onRedeemedSucess } = route.params;
   const { t, i18n } = useSprintfTranslation();
-  const [, { mutateAsync, isPending }] = useProfileManualRedeemPromoCodeMutation();
+  const [, { mutateAsync, isPending, error }] = useProfileManualRedeemPromoCodeMutation();
   const enteredCode = useRef('');
   const [isInvalid, setIsInvalid] = useState(false);
   const names = { providerDescription: gift.providerDescription ?? '', giftTitle: gift.title ?? '' };
+  const failure =
+    isInvalid || refusalOf(error)
+      ? 'my_rewards_gift_verify_invalid_code_msg'
+      : 'generic_error_occurred_try_again';
   const [beforePlace, afterPlace] = i18n.t('my_rewards_gift_verify_gift_redeem_tips').split('%s');
   useHeaderNavigationV2({
     headerTitle: t('my_rewards_gift_verify_page_title'),
@@ -38,8 +44,7 @@ export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationS
   function redeemConfirm() {
     const isAccepted = Boolean(gift.userOfferId) && enteredCode.current === gift.passcode;
     setIsInvalid(!isAccepted);
-    if (isAccepted)
-      mutateAsync({ body: { userOfferId: gift.userOfferId } }).then(onUsed, () => setIsInvalid(true));
+    if (isAccepted) mutateAsync({ body: { userOfferId: gift.userOfferId } }).then(onUsed, noop);
   }
 
   return (
@@ -59,9 +64,9 @@ export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationS
         }}
         testID={IDS.codeInput}
       />
-      {isInvalid && (
+      {(isInvalid || error) && (
         <Typography role="alert" variant="body5" style={styles.error}>
-          {t('my_rewards_gift_verify_invalid_code_msg')}
+          {t(failure)}
         </Typography>
       )}
       <HorizontalFillButton

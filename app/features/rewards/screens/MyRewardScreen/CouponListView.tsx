@@ -20,11 +20,12 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CouponCard } from '../../components/CouponCard';
-import { RewardList } from './RewardList';
+import { RewardList, type RewardQuery } from './RewardList';
 
 interface CouponListViewProps {
   /** Nothing until the coupons have loaded. */
   data: Coupon[] | undefined;
+  query: RewardQuery;
   sortOption: SortPickOption | undefined;
   style: StyleProp<ViewStyle>;
   onRedeemedSucess(): void;
@@ -33,7 +34,8 @@ interface CouponListViewProps {
 }
 
 export function CouponListView({
-  data,
+  data = [],
+  query,
   sortOption,
   style,
   onRedeemedSucess,
@@ -46,7 +48,7 @@ export function CouponListView({
   const logItemTap = useLogItemTap();
   const bottomClearance = useBottomClearance();
   const [picked, setPicked] = useState<CouponSelection>({});
-  const selection = picksAmong(data ?? [], picked);
+  const selection = picksAmong(data, picked);
   const [isUsedBannerShown, setIsUsedBannerShown] = useState(false);
   const total = getTotalPrice(selection);
 
@@ -67,7 +69,7 @@ export function CouponListView({
   function onPiecesAdd(coupon: Coupon, change: number) {
     logTap('couponSelect');
     setIsUsedBannerShown(false);
-    setPicked((latest) => withPiecesAdded(picksAmong(data ?? [], latest), coupon, change));
+    setPicked((latest) => withPiecesAdded(picksAmong(data, latest), coupon, change));
   }
 
   function onCompleteRedeem() {
@@ -100,8 +102,8 @@ export function CouponListView({
         }
       >
         {() => (
-          <RewardList kind={OfferTypes.Coupon} isLoading={!data} isEmpty={data?.length === 0}>
-            {sortCoupons(data ?? [], sortOption).map((coupon, index) => (
+          <RewardList kind={OfferTypes.Coupon} query={query} isEmpty={data.length === 0}>
+            {sortCoupons(data, sortOption).map((coupon, index) => (
               <CouponCard
                 key={couponKey(coupon)}
                 coupon={coupon}

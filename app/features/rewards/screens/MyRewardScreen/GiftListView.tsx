@@ -4,17 +4,17 @@ import { type SortPickOption, sortGifts } from '@tarvo/core/domains/rewards/rewa
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GiftCard } from './GiftCard';
-import { RewardList } from './RewardList';
+import { RewardList, type RewardQuery } from './RewardList';
 
 interface GiftListViewProps {
   data: Gift[];
-  isLoading: boolean;
+  query: RewardQuery;
   sortOption: SortPickOption | undefined;
   style: StyleProp<ViewStyle>;
   onRedeemedSucess(): void;
 }
 
-export function GiftListView({ data, isLoading, sortOption, style, onRedeemedSucess }: GiftListViewProps) {
+export function GiftListView({ data, query, sortOption, style, onRedeemedSucess }: GiftListViewProps) {
   const navigation = useTypedNavigation();
   const verify = (gift: Gift) =>
     navigation.navigate('GeneralStack', {
@@ -23,7 +23,7 @@ export function GiftListView({ data, isLoading, sortOption, style, onRedeemedSuc
     });
   return (
     <View style={style}>
-      <RewardList kind={OfferTypes.Gift} isLoading={isLoading} isEmpty={data.length === 0}>
+      <RewardList kind={OfferTypes.Gift} query={query} isEmpty={data.length === 0}>
         {sortGifts(data, sortOption).map((gift) => (
           <GiftCard key={gift.userOfferId} gift={gift} onGiftSelectButtonPress={() => verify(gift)} />
         ))}

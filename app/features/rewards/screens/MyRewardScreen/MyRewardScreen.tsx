@@ -3,6 +3,7 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { isAndroid } from '@tarvo/core/device/platform';
 import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
 import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import { useCoupons } from '@tarvo/core/domains/rewards/useCoupons';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -15,7 +16,6 @@ import { StyleSheet, View } from 'react-native';
 import { CouponListView } from './CouponListView';
 import { GiftListView } from './GiftListView';
 import { RewardFilterBar, STATUS_TABS } from './RewardFilterBar';
-import { useCouponLists } from './useCouponLists';
 import { useGiftLists } from './useGiftLists';
 import { useRewardFilters } from './useRewardFilters';
 
@@ -26,19 +26,19 @@ export function MyRewardScreen({ route: { params } }: ScreenProps<'MyRewardScree
   const { tabType = OfferTypes.Coupon, successfulConfirm, shouldClearSelected } = params ?? {};
   const { t } = useSprintfTranslation();
   const { bottom } = useCachedSafeAreaInsets();
-  const coupons = useCouponLists();
-  const gifts = useGiftLists();
   const [wasCleared, setWasCleared] = useState(false);
   const [firstParams] = useState(params);
   const kind = tabType === OfferTypes.Coupon ? tabType : OfferTypes.Gift;
-  const listsOf = (segment: OfferType) => (segment === OfferTypes.Coupon ? coupons : gifts);
-  const filters = useRewardFilters(kind, (segment) => listsOf(segment).request());
+  const filters = useRewardFilters(kind);
+  const [coupons, couponQuery, reloadCoupons] = useCoupons(filters.segment === OfferTypes.Coupon);
+  const gifts = useGiftLists(filters.segment === OfferTypes.Gift);
 
   /** A member who comes back from the store or the till finds lists that no longer hold. */
   const showAgain = useEffectEvent(() => {
     if (params?.tabType) filters.chooseSegment(kind);
-    if (successfulConfirm || shouldClearSelected) listsOf(kind).reload();
-    else listsOf(kind).request();
+    if (!successfulConfirm && !shouldClearSelected) return;
+    if (kind === OfferTypes.Coupon) reloadCoupons();
+    else gifts.reload();
   });
   useEffect(() => {
     if (params !== firstParams) showAgain();
@@ -61,14 +61,19 @@ export function MyRewardScreen({ route: { params } }: ScreenProps<'MyRewardScree
 
   return (
     <View style={[styles.screen, isAndroid() && { paddingBottom: bottom }]} testID={IDS.LANDING_PAGE_VIEW}>
-      <RewardFilterBar filters={filters} couponsLoadedAt={coupons.loadedAt} areGiftsLoaded={gifts.isLoaded} />
+      <RewardFilterBar
+        filters={filters}
+        couponsLoadedAt={couponQuery.dataUpdatedAt}
+        areGiftsLoaded={gifts.isLoaded}
+      />
       {STATUS_TABS.map(({ value: status }) => (
         <CouponListView
           key={status}
-          data={coupons.ofStatus(status)}
+          query={couponQuery}
+          data={coupons?.filter((coupon) => coupon.status === status)}
           sortOption={filters.sortOf(status)}
           style={styleOf(OfferTypes.Coupon, status)}
-          onRedeemedSucess={coupons.reload}
+          onRedeemedSucess={reloadCoupons}
           shouldClearSelected={Boolean(shouldClearSelected) && !wasCleared}
           onClearSelectedHandled={() => setWasCleared(true)}
         />

@@ -21,7 +21,8 @@ export const STATUS_TABS = [
 
 interface RewardFilterBarProps {
   filters: RewardFilters;
-  couponsLoadedAt: number | undefined;
+  /** 0 until then. */
+  couponsLoadedAt: number;
   areGiftsLoaded: boolean;
 }
 

@@ -1,14 +1,16 @@
 import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
+import type { Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 const EMPTY_VIEWS = {
@@ -16,19 +18,27 @@ const EMPTY_VIEWS = {
   [OfferTypes.Gift]: { image: 'icGiftNoResult/icGiftNoResult', title: 'my_rewards_gift_no_gift_msg' },
 } as const;
 
+export interface RewardQuery extends Question {
+  isPending: boolean;
+}
+
 interface RewardListProps extends PropsWithChildren {
   kind: OfferType;
-  isLoading: boolean;
+  query: RewardQuery;
   isEmpty: boolean;
 }
 
+const column = (cards: ReactNode) => <ScrollView contentContainerStyle={styles.column}>{cards}</ScrollView>;
+
+const LOADING_CARDS = [0, 1, 2].map((position) => <MyRewardLoadingCard key={position} />);
+
 /** A column of cards, or what stands in for them. */
-export function RewardList({ kind, isLoading, isEmpty, children }: RewardListProps) {
-  if (isEmpty && !isLoading) return <MyRewardEmptyView kind={kind} />;
+export function RewardList({ kind, query, isEmpty, children }: RewardListProps) {
   return (
-    <ScrollView contentContainerStyle={styles.column}>
-      {isLoading ? [0, 1, 2].map((position) => <MyRewardLoadingCard key={position} />) : children}
-    </ScrollView>
+    // The kind that is not shown has not been asked for, which is no answer either.
+    <Answered by={[{ ...query, isLoading: query.isPending }]} loading={column(LOADING_CARDS)}>
+      {isEmpty ? <MyRewardEmptyView kind={kind} /> : column(children)}
+    </Answered>
   );
 }
 

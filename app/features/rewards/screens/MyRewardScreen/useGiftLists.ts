@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { Gift } from '@tarvo/api/records';
 import { useProfileGetMemberRewardsHistoryLazyQuery } from '@tarvo/core/domains/member/rewardQueries';
 import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
@@ -5,27 +6,20 @@ import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
 /** Without a code a gift cannot be collected at the counter. */
 const filterGiftsWithPasscode = (gifts: Gift[] = []) => gifts.filter(({ passcode }) => passcode !== null);
 
-export function useGiftLists() {
-  const [, active] = useProfileGetMemberRewardsHistoryLazyQuery('active');
-  const [, used] = useProfileGetMemberRewardsHistoryLazyQuery('redeemed');
-  const [, expired] = useProfileGetMemberRewardsHistoryLazyQuery('expired');
+export function useGiftLists(isShown: boolean) {
+  const queryClient = useQueryClient();
+  const [, active] = useProfileGetMemberRewardsHistoryLazyQuery('active', isShown);
+  const [, used] = useProfileGetMemberRewardsHistoryLazyQuery('redeemed', isShown);
+  const [, expired] = useProfileGetMemberRewardsHistoryLazyQuery('expired', isShown);
   const queries = { active, used, expired };
-  const isLoaded = Object.values(queries).every(({ data }) => data?.data);
-
-  function reload() {
-    for (const query of Object.values(queries)) void query.refetch();
-  }
 
   return {
     ofStatus: (status: StatusType) => ({
       data: filterGiftsWithPasscode(queries[status].data?.data?.content),
-      isLoading: queries[status].isFetching,
+      query: queries[status],
     }),
-    isLoaded,
-    /** Loads until all three lists are there. */
-    request() {
-      if (!isLoaded) reload();
-    },
-    reload,
+    isLoaded: Object.values(queries).every(({ data }) => data?.data),
+    reload: () =>
+      void queryClient.resetQueries({ queryKey: [{ _id: 'issControllerGetMemberRewardsHistory' }] }),
   };
 }

@@ -2,12 +2,12 @@ import { useLogItemTap, useLogTap } from '@tarvo/core/analytics/useLogTap';
 import type { StatusType } from '@tarvo/core/domains/rewards/coupon';
 import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { type SortPickOption, useMyRewardSortOptions } from '@tarvo/core/domains/rewards/rewardSorting';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 type SortChoices = Partial<Record<StatusType, SortPickOption>>;
 
 /** Which list shows, and in what order. Sort choices last until the other kind is chosen. */
-export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (segment: OfferType) => void) {
+export function useRewardFilters(initialSegment: OfferType) {
   const { myRewardSortOptions } = useMyRewardSortOptions();
   const logTap = useLogTap();
   const logItemTap = useLogItemTap();
@@ -17,9 +17,6 @@ export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (seg
   const [choices, setChoices] = useState<SortChoices>({});
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const optionsOf = (tab: StatusType) => myRewardSortOptions[segment === OfferTypes.Coupon ? tab : 'gift'];
-
-  const showFirstSegment = useEffectEvent(() => onSegmentShown(initialSegment));
-  useEffect(() => showFirstSegment(), []);
 
   function showStatus(tab: StatusType) {
     setStatus(tab);
@@ -38,10 +35,7 @@ export function useRewardFilters(initialSegment: OfferType, onSegmentShown: (seg
     switchKey,
     status,
     sortOf: (tab: StatusType) => choices[tab] ?? optionsOf(tab)[0]?.value,
-    handleSegmentedTabChange(next: OfferType) {
-      showSegment(next);
-      onSegmentShown(next);
-    },
+    handleSegmentedTabChange: showSegment,
     chooseSegment(next: OfferType) {
       showSegment(next);
       setSwitchKey((key) => key + 1);

@@ -5,6 +5,7 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
+import type { TranslationKey } from '@tarvo/i18n/keys';
 import { KivButton } from '@tarvo/ui/atoms/KivButton';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
 import { ShadowView } from '@tarvo/ui/atoms/ShadowView';
@@ -17,7 +18,7 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 import { FactRows } from '../../components/FactRows';
-import { useRedemption } from './useRedemption';
+import { type RedemptionFailure, useRedemption } from './useRedemption';
 
 const IDS = TEST_IDS.redeemPage.confirmPage;
 
@@ -26,6 +27,12 @@ const HEADINGS = {
   waiting: 'redeem_confirm_status_waiting',
   success: 'redeem_confirm_status_success',
 } as const;
+
+const FAILURES: Record<RedemptionFailure, { title: TranslationKey; message?: TranslationKey }> = {
+  pointsShort: { title: 'redeem_coupon_no_points_dialog_title' },
+  refused: { title: 'redeem_coupon_failed_dialog_title', message: 'redeem_coupon_failed_dialog_desc' },
+  unanswered: { title: 'redeem_coupon_unread_dialog_title', message: 'redeem_coupon_unread_dialog_desc' },
+};
 
 const VIEW_MINE = {
   [OfferTypes.Coupon]: {
@@ -51,7 +58,8 @@ export function RedeemConfirmScreen({ route }: ScreenProps<'RedeemConfirmScreen'
   const offer = route.params.rewardOfferData;
   const tabType = offerTypeOf(offer);
   const { t } = useSprintfTranslation();
-  const { phase, confirm, arePointsShort, isFailureShown, hideFailure } = useRedemption(offer);
+  const { phase, confirm, failure, isFailureShown, hideFailure } = useRedemption(offer);
+  const { title, message } = FAILURES[failure];
   useHeaderNavigationV2({ headerTitle: '', headerLeftButtonTestID: IDS.BACK_ICON });
 
   const openStore = () => navigation.navigate('RedeemScreen', { tabType });
@@ -109,11 +117,19 @@ export function RedeemConfirmScreen({ route }: ScreenProps<'RedeemConfirmScreen'
       <CustomBottomSheetModal
         visible={isFailureShown}
         onDismiss={hideFailure}
-        title={t(
-          arePointsShort ? 'redeem_coupon_no_points_dialog_title' : 'redeem_coupon_failed_dialog_title',
-        )}
-        message={arePointsShort ? undefined : t('redeem_coupon_failed_dialog_desc')}
-        buttons={[{ children: t('redeem_coupon_no_coupon_back_btn'), onPress: leaveAfterFailure }]}
+        title={t(title)}
+        message={message && t(message)}
+        buttons={[
+          ...(failure === 'unanswered'
+            ? [
+                {
+                  children: t(VIEW_MINE[tabType].label),
+                  onPress: noted(VIEW_MINE[tabType].breadcrumb, openMyRewards),
+                },
+              ]
+            : []),
+          { children: t('redeem_coupon_no_coupon_back_btn'), onPress: leaveAfterFailure },
+        ]}
       />
     </PageContainer>
   );

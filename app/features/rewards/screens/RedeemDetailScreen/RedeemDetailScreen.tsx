@@ -4,7 +4,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
+import { getFormattedNumber, getFormattedNumberWithDash } from '@tarvo/core/text/formattedNumber';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
@@ -15,7 +15,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 const IDS = TEST_IDS.redeemPage.detailPage;
 
-function obstacleTo(offer: StoreOffer, points: number) {
+/** While the balance is unknown, the backend decides. */
+function obstacleTo(offer: StoreOffer, points = Number.POSITIVE_INFINITY) {
   if (points < Number(offer.point)) return 'redeem_coupon_no_points_dialog_title';
   return isOutOfStock(offer) ? 'redeem_details_out_of_stock_btn' : undefined;
 }
@@ -76,7 +77,7 @@ export function RedeemDetailScreen({ route }: ScreenProps<'RedeemDetailScreen'>)
             {t('redeem_details_point_balance', ' ')}
           </Typography>
           <Typography variant="header9" numberOfLines={1} testID={IDS.POINT_BALANCE_VALUE}>
-            {getFormattedNumber(userTotalPoints, i18n.resolvedLanguage)}
+            {getFormattedNumberWithDash(userTotalPoints, i18n.resolvedLanguage)}
           </Typography>
         </View>
       </View>

@@ -5,10 +5,11 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
+import { getFormattedNumberWithDash } from '@tarvo/core/text/formattedNumber';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { SortPicker } from '@tarvo/ui/molecules/SortPicker/SortPicker';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -28,7 +29,7 @@ export function RedeemScreen({ route }: ScreenProps<'RedeemScreen'>) {
   const [kind, setKind] = useState(route.params?.tabType ?? OfferTypes.Coupon);
   const [opening, setOpening] = useState({ params: route.params, count: 0 });
   const [isPickerOpen, setIsPickerOpen] = useState(false);
-  const { offers, totalPoint, isLoading, sorting } = useRewardsStore(kind);
+  const { offers, offersQuery, totalPoint, sorting } = useRewardsStore(kind);
   // A store that is still open further down the stack comes back on the kind that it is asked for.
   if (route.params !== opening.params) {
     setOpening({ params: route.params, count: opening.count + 1 });
@@ -58,7 +59,7 @@ export function RedeemScreen({ route }: ScreenProps<'RedeemScreen'>) {
               {t('profile_view_point_balance')}
             </Typography>
             <Typography variant="header3DarkBlue" numberOfLines={1} testID={IDS.POINT_TOTAL_POINT}>
-              {getFormattedNumber(totalPoint)}
+              {getFormattedNumberWithDash(totalPoint)}
             </Typography>
           </View>
           <SortPicker
@@ -72,7 +73,9 @@ export function RedeemScreen({ route }: ScreenProps<'RedeemScreen'>) {
           />
         </View>
       </View>
-      {isLoading ? <LoadingSpinner /> : <OfferGrid key={kind} kind={kind} offers={offers} onOpen={open} />}
+      <Answered by={[offersQuery]} loading={<LoadingSpinner />}>
+        <OfferGrid key={kind} kind={kind} offers={offers} onOpen={open} />
+      </Answered>
     </View>
   );
 }

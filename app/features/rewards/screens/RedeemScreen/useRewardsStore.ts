@@ -34,8 +34,9 @@ export function useRewardsStore(kind: OfferType) {
 
   return {
     offers: kind === OfferTypes.Coupon ? ecoupon : gift,
-    totalPoint: balance?.totalPoint ?? 0,
-    isLoading: offersQuery.isLoading || balanceQuery.isLoading,
+    offersQuery,
+    /** Nothing until it is known. */
+    totalPoint: balance && (balance.totalPoint ?? 0),
     sorting: {
       options,
       selectedValue: options.find(({ value }) => value === sorts[kind]),

@@ -47,4 +47,8 @@ export const RESULT_SHEETS: Record<ReceiptScanResult, ResultSheet> = {
   },
   failed: unreadReceipt('failed'),
   invalid: unreadReceipt('invalid'),
+  unanswered: {
+    title: 'generic_error_occurred_try_again',
+    buttons: [['generic_try_again', 'scanMoreReceipts']],
+  },
 };

@@ -4,6 +4,7 @@ import {
   type ReceiptScanResult,
   receiptScanResultOf,
 } from '@tarvo/core/domains/rewards/receipts';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';
 import { useRef, useState } from 'react';
@@ -16,13 +17,18 @@ export function useReceiptScan() {
   // The camera reports further frames before it has been drawn as inactive.
   const isPaused = useRef(false);
 
+  const register = (earnNowId: string) =>
+    mutateAsync({ body: { earnNowId } }).then(
+      ({ data }) => receiptScanResultOf(data?.status),
+      (error): ReceiptScanResult => (refusalOf(error) ? 'invalid' : 'unanswered'),
+    );
+
   async function onScan([code]: ScannedCode[]) {
     if (!code || isPaused.current) return;
     isPaused.current = true;
     setIsScanning(false);
     const earnNowId = getEarnNowIdFromBarcode(code.value);
-    const answer = earnNowId ? await mutateAsync({ body: { earnNowId } }).catch(() => undefined) : undefined;
-    setResult(receiptScanResultOf(answer?.data));
+    setResult(earnNowId ? await register(earnNowId) : 'invalid');
     showResult();
   }
 

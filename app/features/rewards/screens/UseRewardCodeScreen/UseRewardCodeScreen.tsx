@@ -1,4 +1,5 @@
 import { useProfileRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
+import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -14,10 +15,11 @@ import { StyleSheet, View } from 'react-native';
 export function UseRewardCodeScreen() {
   const { t } = useSprintfTranslation();
   const [code, setCode] = useState('');
-  const [, { mutate, isPending, isError, isSuccess }] = useProfileRedeemPromoCodeMutation();
+  const [, { mutate, isPending, error, isSuccess }] = useProfileRedeemPromoCodeMutation();
   useHeaderNavigationV2({ headerTitle: t('reward_code_page_title') });
 
   if (isSuccess) return <RewardCollected />;
+  const failure = refusalOf(error) ? 'reward_code_request_failed_msg' : 'generic_error_occurred_try_again';
   return (
     <PageContainer contentContainerStyle={styles.page}>
       <TextInputField
@@ -26,7 +28,7 @@ export function UseRewardCodeScreen() {
         onChangeText={setCode}
         autoCapitalize="characters"
         autoCorrect={false}
-        error={isError ? t('reward_code_request_failed_msg') : undefined}
+        error={error ? t(failure) : undefined}
       />
       <PillButton
         variant="primaryBlue"

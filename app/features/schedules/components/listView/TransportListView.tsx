@@ -30,6 +30,7 @@ export interface TransportListHandle {
 interface TransportListViewProps extends FlightButtonOptions {
   ref?: Ref<TransportListHandle>;
   type: TransportType;
+  isRefreshing: boolean;
   onRefresh(): void;
   /** When the rows are shown again, they start at now. */
   isHidden?: boolean;
@@ -96,7 +97,7 @@ export function TransportListView({ ref, ...props }: TransportListViewProps) {
         ref={listRef}
         collapsingHeader={header}
         isShown={!suspended && rows.length > 0 && !isHidden}
-        isLoading={isLoading}
+        isRefreshing={props.isRefreshing}
         onRefresh={refresh}
         rows={rows}
         heightOf={layout.heightOf}

@@ -16,11 +16,11 @@ export function useBackspaceRemoval() {
   return {
     cancel,
     noteEmptied() {
-      emptiedAt.current = Date.now();
+      emptiedAt.current = performance.now();
       cancel();
     },
     schedule(remove: () => void) {
-      if (Date.now() - emptiedAt.current < DELAY_MS) return;
+      if (performance.now() - emptiedAt.current < DELAY_MS) return;
       cancel();
       removal.current = setTimeout(remove, DELAY_MS);
     },

@@ -47,7 +47,13 @@ export function FlightListScreen({ route }: { route: ListRoute }) {
 
   if (isSourceChanging) return <DataSourceChangeLoadingView />;
   if (logic.isVOTAMode)
-    return <FlightVOTATransportListView lastUpdatedTime={logic.lastUpdatedTime} onRefresh={logic.refetch} />;
+    return (
+      <FlightVOTATransportListView
+        lastUpdatedTime={logic.lastUpdatedTime}
+        isRefreshing={logic.isRefreshing}
+        onRefresh={logic.refetch}
+      />
+    );
 
   return (
     <>
@@ -58,6 +64,7 @@ export function FlightListScreen({ route }: { route: ListRoute }) {
         isHidden={isHidden}
         isFlightCountHidden={isFlightCountHidden}
         isDayIncomplete={dataResult.isDayIncomplete}
+        isRefreshing={logic.isRefreshing}
         onRefresh={logic.refetch}
         onRequestUntrackWhenLinked={setUntrackRequest}
       />

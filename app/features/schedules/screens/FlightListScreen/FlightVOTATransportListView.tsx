@@ -29,6 +29,7 @@ import { FlightVOTAListCard } from './FlightVOTAListCard';
 
 interface FallbackListProps {
   lastUpdatedTime: FlightUpdateTimes;
+  isRefreshing: boolean;
   onRefresh(): void;
 }
 
@@ -39,7 +40,7 @@ const heightOf = (row: TransportListRow) => (row.type === 'id' ? ROW_HEIGHT : 0)
 const largestStepDown = (headerHeight: number) => headerHeight - 100;
 
 /** The reduced list that is shown while only the fallback source delivers flights. */
-export function FlightVOTATransportListView({ lastUpdatedTime, onRefresh }: FallbackListProps) {
+export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onRefresh }: FallbackListProps) {
   const { t } = useSprintfTranslation();
   const rows = useAtomValue(getTransportDataAtoms('flight').filteredDataAtom).list;
   const { flights, idMap } = useAtomValue(flightsVOTAAtom);
@@ -49,7 +50,7 @@ export function FlightVOTATransportListView({ lastUpdatedTime, onRefresh }: Fall
   const header = useCollapsingHeader('flight', largestStepDown);
   const { headerHeight } = header;
 
-  const { isLoading, suspended, isSettled, requestAutoScroll } = useAutoScroll({
+  const { suspended, isSettled, requestAutoScroll } = useAutoScroll({
     type: 'flight',
     firstRowOffset: headerHeight,
     setHeaderPinned: header.setPinned,
@@ -84,7 +85,7 @@ export function FlightVOTATransportListView({ lastUpdatedTime, onRefresh }: Fall
         ref={list}
         collapsingHeader={header}
         isShown={!suspended && rows.length > 0}
-        isLoading={isLoading}
+        isRefreshing={isRefreshing}
         onRefresh={refresh}
         rows={rows}
         heightOf={heightOf}

@@ -2,6 +2,7 @@ import { useTypedRoute } from '@tarvo/core/navigation/useTypedRoute';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useChatbotEnabled } from '@tarvo/ui/hooks/useChatbotEnabled';
 import { useKeyboardHeight } from '@tarvo/ui/hooks/useKeyboardHeight';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { FixedRowList } from '@tarvo/ui/molecules/FixedRowList';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
@@ -55,11 +56,13 @@ export function SearchContent({ search, headerHeight, onScroll }: SearchContentP
     case 'noResult':
       return (
         <ScrollView {...KEYBOARD_HANDLING} contentContainerStyle={[styles.fill, { paddingTop: top }]}>
-          <NoResultView
-            category={tabs[selectedTab]?.category}
-            hasChatbotButton={hasChatbotButton}
-            screenName={route.name}
-          />
+          <Answered by={[search.question]}>
+            <NoResultView
+              category={tabs[selectedTab]?.category}
+              hasChatbotButton={hasChatbotButton}
+              screenName={route.name}
+            />
+          </Answered>
         </ScrollView>
       );
     case 'initial':

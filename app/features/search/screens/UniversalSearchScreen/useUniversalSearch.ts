@@ -4,6 +4,7 @@ import { joinCategories } from '@tarvo/core/domains/search/categories';
 import { isSearchable } from '@tarvo/core/domains/search/limits';
 import { useRecentSearch } from '@tarvo/core/domains/search/useRecentSearch';
 import { useTypedSearch } from '@tarvo/core/domains/search/useTypedSearch';
+import type { Question } from '@tarvo/core/http/question';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useAtomValue } from 'jotai';
@@ -12,6 +13,7 @@ import { logSearchAction } from './logSearchAction';
 import { useSearchTabs } from './useSearchTabs';
 
 const ALL_TAB = { index: 0, isFromViewMore: false };
+const UNANSWERED = new Error('The search knows only what the phone holds');
 
 export type UniversalSearch = ReturnType<typeof useUniversalSearch>;
 
@@ -21,15 +23,24 @@ export function useUniversalSearch() {
   const { addRecentSearch } = useRecentSearch();
   const config = useAtomValue(initConfigAtom).universalSearchConfig;
   const { categories, tabs } = useSearchTabs(config);
-  const { text, changeText, searchNow, results, isLoading, isTimeout, needsMoreText } = useTypedSearch(
+  const search = useTypedSearch(
     categories.map(({ searchFn }) => searchFn),
     config?.secondsTimeoutInterval,
   );
+  const { text, changeText, searchNow, finds, isLoading, isTimeout, needsMoreText } = search;
   const [selected, setSelected] = useState(ALL_TAB);
 
   const viewMore = (position: number) => setSelected({ index: position + 1, isFromViewMore: true });
-  const rows =
-    selected.index === 0 ? joinCategories(categories, results, viewMore) : results[selected.index - 1];
+  const shown = selected.index === 0 ? finds : finds.slice(selected.index - 1, selected.index);
+  const lists = shown.map(({ rows }) => rows);
+  const rows = selected.index === 0 ? joinCategories(categories, lists, viewMore) : lists[0];
+  /** For the notice that nothing was found. */
+  const question: Question = {
+    data: undefined,
+    error: shown.some(({ isUnanswered }) => isUnanswered) ? UNANSWERED : null,
+    isLoading: false,
+    refetch: search.searchAgain,
+  };
 
   function shownView() {
     if (isLoading) return 'loading';
@@ -70,6 +81,7 @@ export function useUniversalSearch() {
     selectTab: (index: number) => setSelected({ index, isFromViewMore: false }),
     goBack,
     view: shownView(),
+    question,
     rows: rows ?? [],
   } as const;
 }

@@ -1,9 +1,8 @@
 import type { ArtAndCultureItem } from '@tarvo/api/records';
 import { isAndroid } from '@tarvo/core/device/platform';
-import { isBrandOpen } from '@tarvo/core/domains/content/openingHours/isBrandOpen';
 import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
 import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
-import { useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
+import { isShopOpen, useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -36,7 +35,7 @@ export function FavouriteList({ shops, programmes, prevRouteName }: FavouriteLis
         <ShopItem
           key={item.brandId}
           item={item}
-          isOpen={isBrandOpen(hours[item.brandId], now)}
+          isOpen={isShopOpen(item, hours, now)}
           onPress={() => navigation.push('ShopDetailScreen', { item, prevRouteName })}
           testID={cardItems.getMyFavoritesListingShopDineEntertainmentItemId(index)}
         />

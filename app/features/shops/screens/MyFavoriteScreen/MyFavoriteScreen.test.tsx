@@ -6,7 +6,7 @@ import { artAndCultureAtom } from '@tarvo/core/domains/content/stores';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { storeShops } from '@tarvo/testing/shops';
+import { aBrand, storeShops } from '@tarvo/testing/shops';
 import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { MyFavoriteScreen } from './MyFavoriteScreen';
@@ -35,6 +35,13 @@ test('favourites are counted by category and listed from Z to A, before the art'
   expect(screen.getByTestId(/myFavoritesListing_/)).toHaveTextContent(/Aster/);
   await fireEvent.press(screen.getByText('Entertainment (0)'));
   expect(screen.getByText('Explore Entertainment Options')).toBeOnTheScreen();
+});
+
+test('a shop that never closes is open, though it comes without hours', async () => {
+  storeShops({ aster: aBrand('Aster', 'Shopping', [{ open: '', '24Hours': true }]) });
+  await renderScreen('MyFavoriteScreen', MyFavoriteScreen);
+  await screen.findByText('Aster');
+  expect(screen.queryByLabelText('Closed now')).toBeNull();
 });
 
 test('lists that fail to load are not called empty, and can be tried again', async () => {

@@ -28,7 +28,7 @@ export function useLandingActions(fromNative: boolean) {
     pushOnce('GeneralStack', { screen: 'ShopScreen', params: { isFocus: true, selectedIndex: 0 } });
 
   function onFiltered() {
-    if (fromNative) return navigation.navigate('ShopScreen', { selectedIndex: 0, fromNative });
+    if (fromNative) return navigationRef.navigate('ShopScreen', { selectedIndex: 0, fromNative });
     navigationRef.goBack();
     navigation.push('GeneralStack', { screen: 'ShopScreen', params: { selectedIndex: 0 } });
   }

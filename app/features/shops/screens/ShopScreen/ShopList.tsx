@@ -1,7 +1,6 @@
-import { isBrandOpen } from '@tarvo/core/domains/content/openingHours/isBrandOpen';
 import { useCurrentTime } from '@tarvo/core/domains/content/openingHours/useCurrentTime';
 import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
-import { useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
+import { isShopOpen, useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
 import { FixedRowList, type FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
@@ -48,7 +47,7 @@ export const ShopList = memo(function ShopList(props: ShopListProps) {
     return (
       <ShopItem
         item={item}
-        isOpen={item.is24Hours || isBrandOpen(hours[item.brandId], now)}
+        isOpen={isShopOpen(item, hours, now)}
         onPress={() => onItemPress(item, index)}
         selectedLocationTerminals={locationFilter}
         style={styles.row}

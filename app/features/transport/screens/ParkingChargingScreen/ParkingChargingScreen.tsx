@@ -1,4 +1,6 @@
+import { CONFIG_IDS } from '@tarvo/core/domains/content/ids/configs';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { useMetaContentfulConfigQuery } from '@tarvo/core/domains/content/queries/configs';
 import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/domains/parking/carParkIds';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -10,6 +12,7 @@ import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { TitledSection } from '@tarvo/ui/molecules/TitledSection';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -36,11 +39,12 @@ function useCarPark4Announcement() {
 }
 
 export function ParkingChargingScreen({ route }: ScreenProps<'ParkingChargingScreen'>) {
-  const { id, parkingChargesConfigData, title, note } = route.params;
+  const { id, title, note } = route.params;
   const { t } = useSprintfTranslation();
   const openMap = useOpenMap();
   const [contentStyle] = usePageContainerFloatingButtonLayout();
-  const carParks = costEntriesOf(id, parkingChargesConfigData, useIsCarPark3Enabled());
+  const [config, query] = useMetaContentfulConfigQuery(CONFIG_IDS.PARKING_CHARGES);
+  const carParks = costEntriesOf(id, config?.json?.parkingCharges?.[0]?.[id], useIsCarPark3Enabled());
   const announcement = useCarPark4Announcement();
   useHeaderNavigationV2({ headerTitle: t(title) });
 
@@ -64,11 +68,13 @@ export function ParkingChargingScreen({ route }: ScreenProps<'ParkingChargingScr
       contentContainerStyle={contentStyle}
       testID={TEST_IDS.parkingPage.transportToAndFromAirportBasePage.SCROLL_VIEW}
     >
-      <CarParkCostList
-        carParks={carParks}
-        onMapButtonPress={showOnMap}
-        renderAnnouncement={renderAnnouncement}
-      />
+      <Answered by={[query]}>
+        <CarParkCostList
+          carParks={carParks}
+          onMapButtonPress={showOnMap}
+          renderAnnouncement={renderAnnouncement}
+        />
+      </Answered>
       <Typography style={styles.paragraph}>{t(note)}</Typography>
       <TitledSection title={t('private_car_park_cost_automated_payment_header')}>
         <View style={styles.logos}>

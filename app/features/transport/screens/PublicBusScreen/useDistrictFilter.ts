@@ -7,6 +7,7 @@ import {
   sortByRouteNumber,
 } from '@tarvo/core/domains/transport/busRoutes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useState } from 'react';
 
@@ -29,7 +30,7 @@ export function useDistrictFilter({ busRoutes, districtGroups }: PublicBusData) 
         initialSelectedOptions: selection,
         onApplyFilters(selected) {
           setSelection(selected);
-          navigation.goBack();
+          navigationRef.goBack();
         },
       },
     });

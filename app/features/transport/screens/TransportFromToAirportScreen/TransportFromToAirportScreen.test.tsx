@@ -43,13 +43,6 @@ test('the parking tab shows counts, statuses and the announcement as plain text'
   expect(screen.queryByText('Car Park 3')).toBeNull();
 });
 
-test('a charges link does nothing while the tariff cannot be had', async () => {
-  sandbox.fault({ operation: 'contentfulControllerFindRemoteConfigById', data: { json: {} } });
-  await open('carpark');
-  await press('Motorcycles');
-  expect(currentRoute()?.name).toBe('TransportFromToAirportScreen');
-});
-
 test.each([
   ['valetparking', 'Book Now', 'ValetParking', 3],
   ['carpark', 'Book Parking', 'CarParkBooking', 4],

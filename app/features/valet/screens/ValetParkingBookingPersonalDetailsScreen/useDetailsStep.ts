@@ -34,7 +34,7 @@ export function useDetailsStep(
     setSheet(name);
   }
 
-  const [stage, report] = useHoldRenewal({
+  const [stage, report, send] = useHoldRenewal({
     hold,
     carWash: params.carWash,
     booking,
@@ -52,21 +52,16 @@ export function useDetailsStep(
     else report('resumed');
   }
 
-  async function changeCoupon() {
-    report('sent');
-    await coupon.applyOrRemove();
-    report('answered');
+  async function store() {
+    const isStored = await storing.store(form, await payableHold());
+    if (isStored) setSheet(undefined);
+    return isStored;
   }
 
-  async function confirm() {
+  function confirm() {
     // The countdown may have ended under the open note.
-    if (SHEET_AT[stage] !== 'note') return proceed();
-    report('sent');
-    const isStored = await payableHold()
-      .then((payable) => storing.store(form, payable))
-      .catch(storing.showFailure);
-    report(isStored ? 'stored' : 'answered');
-    if (isStored) setSheet(undefined);
+    if (SHEET_AT[stage] !== 'note') proceed();
+    else void send(() => store().catch(storing.showFailure));
   }
 
   const sheets = {
@@ -93,7 +88,7 @@ export function useDetailsStep(
   return {
     form,
     hold,
-    coupon: { ...coupon, applyOrRemove: changeCoupon },
+    coupon: { ...coupon, applyOrRemove: () => send(coupon.applyOrRemove) },
     sheets,
     /** While the price to pay is about to change. */
     isRepricing: coupon.isPending || stage === 'renewing',

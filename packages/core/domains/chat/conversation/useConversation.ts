@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsConnected } from '../../../device/useIsConnected';
 import { useLanguage } from '../../../language/useLanguage';
 import { globalStore } from '../../../storage/globalStore';
@@ -15,7 +15,7 @@ import { greetIfDue, say, storeRating, type Transmit } from './outgoing';
 import { changeRoom, roomOf } from './room';
 import { useConversationUpkeep } from './useConversationUpkeep';
 import { useLiveChatButtons } from './useLiveChatButtons';
-import { awaitLiveChatStep, endEveryWait, requestStop } from './waits';
+import { awaitLiveChatStep, endEveryWait, isAnswerAwaited, requestStop } from './waits';
 
 function useWelcomeText() {
   const [config] = useMetaContentfulConfigQuery(CONFIG_IDS.CHATBOT_WELCOME_MESSAGE);
@@ -38,6 +38,9 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
   const welcomeText = useWelcomeText();
   const injectParams = useInjectParams(session.profileId);
   const isOnline = useIsConnected() === true;
+  /** Pressed while the socket was down, as after an idle hour. It goes out if the next attempt connects. */
+  const [unsent, setUnsent] = useState<{ payload: string; shownText: string }>();
+  if (unsent && !isOnline) setUnsent(undefined);
 
   const socket = useChatbotSocket({
     userId: chatSession.userId,
@@ -45,7 +48,10 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     lastReceivedBotMessageAt: () => globalStore.get(chatSessionAtomFamily(storageScope)).lastReceivedAt,
     onBotMessage: (payload) => handleBotMessage(room, payload, welcomeText),
     onStopGenerationResult: (result) => handleStopResult(room, result),
-    onError: (error) => handleSocketError(room, error),
+    onError(error) {
+      handleSocketError(room, error);
+      setUnsent(undefined);
+    },
     onReconnect: () => endEveryWait(room),
   });
   const isLive = isOnline && socket.isConnected && !isUnderMaintenance;
@@ -67,12 +73,22 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
 
   /** Tells whether the message went out. */
   function sendUserMessage(payload: string, shownText = '') {
-    if (!payload.trim()) return false;
+    // The second of two quick presses comes before the first has locked the buttons.
+    if (!payload.trim() || isAnswerAwaited(room)) return false;
     const wasSent = say(room, transmit, payload, shownText);
     if (wasSent) onSent?.();
-    else socket.reconnectIfNeeded();
+    setUnsent(!wasSent && isOnline ? { payload, shownText } : undefined);
+    if (!wasSent) socket.reconnectIfNeeded();
     return wasSent;
   }
+
+  const sendLate = useEffectEvent(() => {
+    setUnsent(undefined);
+    if (unsent) sendUserMessage(unsent.payload, unsent.shownText);
+  });
+  useEffect(() => {
+    if (isLive) sendLate();
+  }, [isLive]);
 
   return {
     session,

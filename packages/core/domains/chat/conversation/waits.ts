@@ -18,6 +18,10 @@ export function awaitAnswer(room: Room, activeRequestId?: string) {
   globalStore.set(isAwaitingBotResponseAtomFamily(room.scope), true);
 }
 
+export const isAnswerAwaited = ({ scope }: Room) =>
+  globalStore.get(isAwaitingBotResponseAtomFamily(scope)) ||
+  globalStore.get(isAwaitingLiveChatResponseAtomFamily(scope));
+
 /** After a button of the live-chat row has sent its payload. */
 export function awaitLiveChatStep({ scope }: Room, payload: string) {
   if (isLiveChatControlPayload(payload)) globalStore.set(isAwaitingLiveChatResponseAtomFamily(scope), true);

@@ -109,13 +109,13 @@ test('a logout on a silent line is complete at once, for the next run too', asyn
 });
 
 test.each([{ status: 400 }, { drop: true }, { data: {} }])(
-  'an exchange answered with %j changes nothing',
+  'an exchange answered with %j changes nothing, and the member hears of it',
   async (fault) => {
     await startAsMira();
     sandbox.fault({ operation: 'issControllerLogin', ...fault });
     expect(await logInAs('teo')).toBeUndefined();
     await settlesAs(loggedInAs('Mira'));
-    expect(simulatedDialogs.front()).toBeUndefined();
+    expect(simulatedDialogs.front()?.title).toBe('An error occurred. Please try again.');
   },
 );
 

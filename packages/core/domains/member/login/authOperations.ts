@@ -1,4 +1,5 @@
 import { issControllerLogin } from '@tarvo/api/operations';
+import { alerts } from '@tarvo/platform/alerts';
 import type { AuthOperations } from '../../../auth/authContext';
 import {
   getUserCredentialsStore,
@@ -8,8 +9,10 @@ import {
 import { isLoggedInAtom, userProfileAtom } from '../../../auth/loginState';
 import { getOAuthRedirectURL } from '../../../auth/oauth';
 import type { WebViewCredentials } from '../../../auth/singleSignOn';
+import { translate } from '../../../language/engine';
 import { logError } from '../../../logging/crashLog';
 import { debugLogger } from '../../../logging/debugLogger';
+import { rememberPage } from '../../../navigation/front';
 import { globalStore } from '../../../storage/globalStore';
 import type { AuthServices } from './authServices';
 import { expiredMemberIdAtom } from './clearLocalUserData';
@@ -25,6 +28,12 @@ interface MemberSession {
 }
 
 const storedMemberId = async () => (await getUserCredentialsStore())?.salesforceId;
+
+const showLoginFailure = () =>
+  alerts.show({
+    title: translate('generic_error_occurred_try_again'),
+    buttons: [{ text: translate('generic_ok') }],
+  });
 
 export function createAuthOperations(services: AuthServices, profile: ProfileLoader): AuthOperations {
   let lastWebViewCredentials: string | undefined;
@@ -70,11 +79,15 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
 
   async function loginWithCode(code: string) {
     const body = { code, redirectUri: getOAuthRedirectURL() };
+    const isStillThere = rememberPage();
     const response = await issControllerLogin({ body }).catch(() => undefined);
-    if (!response) return undefined;
-    const session = response.data?.data;
-    const isSuccess = response.data?.status?.code === 200 || response.status === 201;
-    if (!isSuccess || !session?.accessToken) return undefined;
+    const session = response?.data?.data;
+    const isSuccess = response?.data?.status?.code === 200 || response?.status === 201;
+    if (!isSuccess || !session?.accessToken) {
+      // The login page closes now, and would otherwise look like a success.
+      if (isStillThere()) showLoginFailure();
+      return undefined;
+    }
 
     await becomeMember({ ...session, memberId: session.id });
     return response;

@@ -33,10 +33,10 @@ test.each([
   await passTime(1500);
   await act(() => result.current.refetch());
   await passTime(1999);
-  expect(result.current.isLoading).toBe(true);
+  expect(result.current).toMatchObject({ isLoading: false, isRefreshing: true });
   expect(sandbox.requests(operation)).toHaveLength(1);
 
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  await waitFor(() => expect(result.current.isRefreshing).toBe(false));
   expect(sandbox.requests(operation)).toHaveLength(2);
   await waitFor(() => expect(Boolean(result.current.coachesForDate?.length)).toBe(isKept));
 });

@@ -2,9 +2,8 @@ import type { ContentVisit, ShopAndDineResponse } from '@tarvo/api/records';
 import { partition } from 'es-toolkit';
 import type { DateInput } from '../../../dates/zones';
 import { alphabeticalSorter } from '../../../lists/alphabeticalSorter';
-import { isBrandOpen } from '../../content/openingHours/isBrandOpen';
 import type { ShopSummary } from '../shopSummaries';
-import { openingHoursByBrand } from '../useShopOpeningHoursMap';
+import { isShopOpen, openingHoursByBrand } from '../useShopOpeningHoursMap';
 
 export interface SortFacts {
   response: ShopAndDineResponse | null;
@@ -34,7 +33,7 @@ function byPopularity(shops: ShopSummary[], { visits }: SortFacts) {
 function openFirst(shops: ShopSummary[], { response, now }: SortFacts) {
   if (!response) return shops;
   const hours = openingHoursByBrand(response);
-  return partition(byName(shops), ({ brandId }) => isBrandOpen(hours[brandId], now)).flat();
+  return partition(byName(shops), (shop) => isShopOpen(shop, hours, now)).flat();
 }
 
 /** Reads ISO 8601 dates. A brand without a readable one counts as the oldest. */

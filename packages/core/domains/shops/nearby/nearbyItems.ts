@@ -42,6 +42,7 @@ export function usePoisConvert() {
     const stores = mapShopDataToShopDetails(shopAndDineResponse);
     const isSuggested = (store: ShopDetails) =>
       stores.some((other) => other !== store && other.id === store.id) ||
+      store.is24Hours ||
       isBrandOpen([store.openHours], currentTime());
     return places.flatMap(({ externalId }) => {
       const store = stores.find((candidate) => candidate.externalId === externalId && isSuggested(candidate));

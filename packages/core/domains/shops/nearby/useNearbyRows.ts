@@ -55,17 +55,32 @@ export function useNearbyRows() {
     return rows;
   }
 
+  async function locate(isLatest: () => boolean) {
+    const rows = store.get(isMapInitializeAtom) ? await rowsAround(YOUR_LOCATION_OPTION_VALUE) : [];
+    setYourLocationPois(rows);
+    if (isLatest())
+      setChoice(settled(rows.length > 0 ? YOUR_LOCATION_OPTION_VALUE : NEARBY_AIRPORT_OPTION_VALUE));
+  }
+
   /** Starts afresh from where the phone is, unless a gate is being looked up. `prepare` must not reject. */
   async function load(prepare: () => Promise<void>) {
     if (gateLookUps.current > 0) return;
     const isLatest = takeTurn();
     setChoice((current) => ({ ...current, isGettingPois: true }));
     await prepare();
-    const rows = store.get(isMapInitializeAtom) ? await rowsAround(YOUR_LOCATION_OPTION_VALUE) : [];
-    setYourLocationPois(rows);
-    if (isLatest())
-      setChoice(settled(rows.length > 0 ? YOUR_LOCATION_OPTION_VALUE : NEARBY_AIRPORT_OPTION_VALUE));
+    await locate(isLatest);
     setInitialLoading({ near: false });
+  }
+
+  /** Looks again around the selected place. What was found before stays in sight meanwhile. */
+  async function refresh(prepare: () => Promise<unknown>) {
+    if (gateLookUps.current > 0) return;
+    const isLatest = takeTurn();
+    const { selectedValue } = choice;
+    await prepare();
+    if (!isGateOption(selectedValue)) return locate(isLatest);
+    const rows = await rowsAround(selectedValue);
+    if (isLatest()) setChoice(settled(selectedValue, rows));
   }
 
   async function choose(value: string) {
@@ -82,5 +97,5 @@ export function useNearbyRows() {
 
   const select = (selectedValue: string) => setChoice((current) => ({ ...current, selectedValue }));
 
-  return { ...choice, yourLocationPois, load, choose, select };
+  return { ...choice, yourLocationPois, load, refresh, choose, select };
 }

@@ -2,7 +2,6 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { CAROUSEL_IDS } from '@tarvo/core/domains/content/ids/carousels';
 import { useContentfulCarouselData } from '@tarvo/core/domains/content/useContentfulCarouselData';
 import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
-import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +12,7 @@ import { useAccountEntry } from './useAccountEntry';
 import { WelcomePage } from './WelcomePage';
 
 export function MeScreenPreLogin() {
-  const carousel = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.MEMBERSHIP_WELCOME);
+  const benefits = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.MEMBERSHIP_WELCOME);
   const { openLoginBrowser, openRegisterBrowser } = useAccountEntry();
   const { hasTravelDocumentResult, refreshHasTravelDocumentResult } = useHasTravelDocument();
   const walletFlow = useDigitalWalletLandingFlow();
@@ -26,12 +25,10 @@ export function MeScreenPreLogin() {
     void walletFlow.start();
   }
 
-  if (!carousel) return <LoadingSpinner />;
   return (
     <View style={styles.screen} testID={TEST_IDS.mePage.preLoginPage.LANDING_PAGE_VIEW}>
       <WelcomePage
-        title={carousel.title ?? ''}
-        items={carousel.items}
+        benefits={benefits}
         onLoginButtonClick={openLoginBrowser}
         onJoinNowButtonClick={openRegisterBrowser}
         onDigitalWalletEntrypointBannerPress={openTravelDocuments}

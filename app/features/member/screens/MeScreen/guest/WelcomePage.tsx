@@ -1,3 +1,4 @@
+import type { ContentfulCarousel } from '@tarvo/api/records';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
@@ -7,20 +8,21 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DigitalWalletEntrypointBanner } from '../../../../wallet/components/DigitalWalletEntrypointBanner';
-import { type Benefits, BenefitsCarousel } from '../../../components/BenefitsCarousel';
+import { BenefitsCarousel } from '../../../components/BenefitsCarousel';
 import { WelcomePageHeaderView, type WelcomePageHeaderViewProps } from './WelcomePageHeaderView';
 
 const IDS = TEST_IDS.mePage.preLoginPage;
 
-interface WelcomePageProps extends Benefits, WelcomePageHeaderViewProps {
+interface WelcomePageProps extends WelcomePageHeaderViewProps {
+  /** Nothing while they are awaited. */
+  benefits: ContentfulCarousel | undefined;
   onDigitalWalletEntrypointBannerPress(): void;
   isTravelDocumentResultLoading: boolean;
   hasTravelDocument: boolean;
 }
 
 export function WelcomePage({
-  title,
-  items,
+  benefits,
   onDigitalWalletEntrypointBannerPress,
   isTravelDocumentResultLoading,
   hasTravelDocument,
@@ -51,7 +53,9 @@ export function WelcomePage({
             />
           </View>
         )}
-        <BenefitsCarousel screen="WelcomePage" title={title} items={items} testIdOf={IDS.getCarouselItem} />
+        {benefits && (
+          <BenefitsCarousel screen="WelcomePage" benefits={benefits} testIdOf={IDS.getCarouselItem} />
+        )}
       </View>
     </ScrollView>
   );

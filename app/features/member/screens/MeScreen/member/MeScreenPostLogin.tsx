@@ -5,7 +5,6 @@ import { memberNameOf } from '@tarvo/core/domains/member/profileTexts';
 import { useProfileGetMemberTierQuery } from '@tarvo/core/domains/member/rewardQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
-import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useToggle } from '@tarvo/ui/hooks/useToggle';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -33,7 +32,7 @@ export function MeScreenPostLogin() {
   const benefits = useMemberBenefits();
   const actions = useMemberActions(() => setIsCardShown(true));
   const settingList = useSettingList();
-  const addToWallet = useAddToWallet(hideCard);
+  const { isPreparingPass, addToWallet } = useAddToWallet(hideCard);
 
   useMeScreenTracking('meLogin');
   useOnAppStateChange((state) => {
@@ -44,7 +43,6 @@ export function MeScreenPostLogin() {
       IndoorMapModule.registerUserId(userProfile.id);
   }, [userProfile, isFetchingUserProfile]);
 
-  if (!benefits) return <LoadingSpinner />;
   return (
     <View
       style={[styles.screen, fixStyles.unexpectedHeaderWhiteLineFix]}
@@ -62,7 +60,8 @@ export function MeScreenPostLogin() {
             memberName={userProfile ? memberNameOf(userProfile, t, i18n.resolvedLanguage) : undefined}
             memberNumber={userProfile?.id}
             memberTier={tier?.tierName}
-            onAddToWalletButtonPress={addToWallet}
+            isPreparingPass={isPreparingPass}
+            onAddToWalletButtonPress={() => void addToWallet()}
           />
         </KivDialog>
       )}

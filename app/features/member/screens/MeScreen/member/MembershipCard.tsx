@@ -2,6 +2,7 @@ import { isIOS } from '@tarvo/core/device/platform';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { clipboard } from '@tarvo/platform/clipboard';
+import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { QrCode } from '@tarvo/ui/atoms/QrCode';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
@@ -18,6 +19,7 @@ interface MembershipCardProps {
   memberName?: string;
   memberNumber?: string;
   memberTier?: string;
+  isPreparingPass: boolean;
   onAddToWalletButtonPress(): void;
 }
 
@@ -25,6 +27,7 @@ export function MembershipCard({
   memberName,
   memberNumber,
   memberTier,
+  isPreparingPass,
   onAddToWalletButtonPress,
 }: MembershipCardProps) {
   const { t } = useSprintfTranslation();
@@ -56,11 +59,17 @@ export function MembershipCard({
       </View>
       <Touchable
         aria-label={t('member_add_to_wallet_label')}
+        aria-busy={isPreparingPass}
+        disabled={isPreparingPass}
         activeOpacity={0.8}
         onPress={onAddToWalletButtonPress}
         style={styles.badge}
       >
-        <Picture name={isIOS() ? 'AddToWallet/iOS_en' : 'AddToWallet/Android_en'} height={BADGE_HEIGHT} />
+        {isPreparingPass ? (
+          <LoadingSpinner color={COLORS.white} />
+        ) : (
+          <Picture name={isIOS() ? 'AddToWallet/iOS_en' : 'AddToWallet/Android_en'} height={BADGE_HEIGHT} />
+        )}
       </Touchable>
     </View>
   );
@@ -130,5 +139,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: COLORS.white,
   },
-  badge: { alignSelf: 'center' },
+  badge: { height: BADGE_HEIGHT, alignSelf: 'center' },
 });

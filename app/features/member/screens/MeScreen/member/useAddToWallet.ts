@@ -1,11 +1,15 @@
-import { isAndroid, isIOS } from '@tarvo/core/device/platform';
+import { isIOS } from '@tarvo/core/device/platform';
 import {
   useProfileGenerateGoogleMembershipCardQuery,
   useProfileUserGenerateMembershipCardQuery,
 } from '@tarvo/core/domains/member/passQueries';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { useFrontCheck } from '@tarvo/core/navigation/front';
 import { phoneWallet } from '@tarvo/platform/phoneWallet';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { delay } from 'es-toolkit';
+import { useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:MeScreenPostLogin');
 
@@ -17,21 +21,31 @@ async function addCardToGoogleWallet(token: string) {
 }
 
 export function useAddToWallet(closeCard: () => void) {
-  const [passFile] = useProfileUserGenerateMembershipCardQuery();
-  const [googlePass] = useProfileGenerateGoogleMembershipCardQuery();
+  const [, , waitForPassFile] = useProfileUserGenerateMembershipCardQuery();
+  const [, , waitForGooglePass] = useProfileGenerateGoogleMembershipCardQuery();
+  const [showFailure] = useGenericErrorAlert();
+  const isInFront = useFrontCheck();
+  const [isPreparingPass, setIsPreparingPass] = useState(false);
 
-  async function addToWalletButtonClick() {
-    if (isIOS() && passFile) await phoneWallet.addToWallet(passFile);
-    else if (isAndroid() && googlePass) await addCardToGoogleWallet(googlePass.token ?? '');
+  async function preparePass() {
+    if (isIOS()) {
+      const passFile = await waitForPassFile();
+      return () => phoneWallet.addToWallet(passFile);
+    }
+    const pass = await waitForGooglePass();
+    return () => addCardToGoogleWallet(pass?.token ?? '');
   }
 
-  return () => {
+  async function addToWallet() {
     logUserAction('Pressed add to wallet button', 'MeScreenPostLogin');
+    setIsPreparingPass(true);
+    const add = await preparePass().catch(showFailure);
+    setIsPreparingPass(false);
     closeCard();
+    await delay(DIALOG_FADE_MS);
     // Only the name of the failure: its message may quote the pass.
-    setTimeout(
-      () => addToWalletButtonClick().catch((error: Error) => debug('error', error.name)),
-      DIALOG_FADE_MS,
-    );
-  };
+    if (add && isInFront()) await add().catch((error: Error) => debug('error', error.name));
+  }
+
+  return { isPreparingPass, addToWallet };
 }

@@ -5,7 +5,6 @@ import { performOAuthRevokeAccessToken } from '@tarvo/core/auth/oauth';
 import { OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { currentTab } from '@tarvo/core/navigation/currentTab';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useOpenRewardsPage } from '../../../hooks/useOpenRewardsPage';
@@ -21,12 +20,10 @@ export function useMemberActions(showCard: () => void) {
   const openRewardsPage = useOpenRewardsPage();
 
   async function logOutAndGoHome() {
-    const tab = currentTab();
     // First, because it sends the token that the logout removes. Nobody waits for the line.
     void performOAuthRevokeAccessToken();
     await logout();
-    // On a slow line the traveller may have gone elsewhere by now.
-    if (currentTab() === tab) navigation.navigate('BottomTab', { screen: 'Home' });
+    navigation.navigate('BottomTab', { screen: 'Home' });
   }
 
   return {

@@ -3,7 +3,26 @@ import {
   useProfileGetMemberRewardsProgressQuery,
   useProfileGetPointBalanceQuery,
 } from '@tarvo/core/domains/member/rewardQueries';
+import type { Question } from '@tarvo/core/http/question';
 import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import { useState } from 'react';
+
+const LOST = new Error('The profile could not be loaded');
+
+function useProfileQuestion(): Question {
+  const { userProfile, isFetchingUserProfile, loadUserProfile } = useAuth();
+  const isMissing = !userProfile && !isFetchingUserProfile;
+  // It is asked for again and again, and the notice must not come and go with that.
+  const [isLost, setIsLost] = useState(isMissing);
+  if (isLost ? userProfile : isMissing) setIsLost(!isLost);
+
+  return {
+    data: userProfile,
+    error: isLost ? LOST : null,
+    isLoading: isFetchingUserProfile,
+    refetch: () => loadUserProfile(),
+  };
+}
 
 export function useProfileFigures() {
   const { userProfile, isFetchingUserProfile } = useAuth();
@@ -12,6 +31,7 @@ export function useProfileFigures() {
   useOnRefocus(() => void balanceQuery.refetch());
 
   return {
+    profileQuestion: useProfileQuestion(),
     username: userProfile?.firstname,
     isAmountHidden: !userProfile,
     totalPoint: balance?.totalPoint,

@@ -1,6 +1,4 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { CONFIG_IDS } from '@tarvo/core/domains/content/ids/configs';
-import { useMetaContentfulConfigLazyQuery } from '@tarvo/core/domains/content/queries/configs';
 import { PARKING_CHARGES_ID } from '@tarvo/core/domains/parking/carParkIds';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
@@ -46,17 +44,11 @@ export function ChargesLinks() {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const logTap = useLogTap();
-  const [, { refetch, isFetching }] = useMetaContentfulConfigLazyQuery(CONFIG_IDS.PARKING_CHARGES);
 
-  async function open({ id, title, note, tap }: (typeof LINKS)[number]) {
+  function open({ id, title, note, tap }: (typeof LINKS)[number]) {
     logUserAction(`Pressed parking charges link: "${title}" (${id})`, 'Parking');
     logTap(tap);
-    const tariff = (await refetch()).data?.data?.json?.parkingCharges?.[0];
-    if (!tariff || isFetching) return;
-    navigation.navigate('GeneralStack', {
-      screen: 'ParkingChargingScreen',
-      params: { id, title, note, parkingChargesConfigData: tariff[id] },
-    });
+    navigation.navigate('GeneralStack', { screen: 'ParkingChargingScreen', params: { id, title, note } });
   }
 
   return (

@@ -1,7 +1,8 @@
 import { operatingFlightSegmentControllerSearchFlightsList } from '@tarvo/api/operations';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { network } from '@tarvo/platform/network';
 import { useAtomValue } from 'jotai';
-import { useIsConnected } from '../../../../device/useIsConnected';
+import { unlessStalled } from '../../../../startup/unlessStalled';
 import { flightsAtom } from '../../../flights/flightAtoms';
 import type { FlightStore } from '../../../flights/flightStore';
 import type { SearchKeyMap } from '../../suggestions';
@@ -11,6 +12,8 @@ import { isKeywordMatch } from './flightMatchers';
 interface FoundFlights {
   flights: OperatingFlightSegment[];
   showViewMore: boolean;
+  /** The backend had no say in it. */
+  isUnanswered?: boolean;
 }
 
 /** Gives nothing when the request failed, which is not the same as finding no flights. */
@@ -39,7 +42,6 @@ function searchStore(keyMap: SearchKeyMap, maxResults: number, store: FlightStor
 
 export function useFlightScheduleSearch() {
   const store = useAtomValue(flightsAtom);
-  const isConnected = useIsConnected();
 
   /** Never rejects. */
   async function searchFlightSchedules(
@@ -47,8 +49,11 @@ export function useFlightScheduleSearch() {
     maxResults = 3,
     query = '',
   ): Promise<FoundFlights> {
-    const answer = isConnected && query ? await searchBackend(keyMap, maxResults, query) : undefined;
-    return answer ?? searchStore(keyMap, maxResults, store);
+    const answer =
+      query && network.isConnected()
+        ? await unlessStalled(searchBackend(keyMap, maxResults, query))
+        : undefined;
+    return answer ?? { ...searchStore(keyMap, maxResults, store), isUnanswered: true };
   }
 
   return { searchFlightSchedules };

@@ -1,3 +1,4 @@
+import type { ContentfulCarousel } from '@tarvo/api/records';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
@@ -5,7 +6,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet } from 'react-native';
-import { type Benefits, BenefitsCarousel } from '../../../../components/BenefitsCarousel';
+import { BenefitsCarousel } from '../../../../components/BenefitsCarousel';
 import type { MemberActions } from '../useMemberActions';
 import type { ProfileFigures } from '../useProfileFigures';
 import { ProfileView } from './ProfileView';
@@ -16,7 +17,8 @@ const IDS = TEST_IDS.mePage.postLoginPage;
 
 interface MembershipPageProps {
   figures: ProfileFigures;
-  benefits: Benefits;
+  /** Nothing while they are awaited. */
+  benefits: ContentfulCarousel | undefined;
   actions: MemberActions;
   settingList: SettingEntry[];
 }
@@ -34,7 +36,13 @@ export function MembershipPage({ figures, benefits, actions, settingList }: Memb
       />
       <RewardsMenu actions={actions} />
       <SettingList settingList={settingList} />
-      <BenefitsCarousel screen="MembershipPage" {...benefits} onCarouselPress={actions.onCarouselPress} />
+      {benefits && (
+        <BenefitsCarousel
+          screen="MembershipPage"
+          benefits={benefits}
+          onCarouselPress={actions.onCarouselPress}
+        />
+      )}
       <PillButton
         variant="logOut"
         isActiveOpacityDisabled

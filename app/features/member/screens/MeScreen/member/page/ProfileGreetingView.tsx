@@ -30,7 +30,7 @@ export function ProfileGreetingView({
     <View style={styles.row}>
       <PlaceholderOnBlue isLoading={isLoadingMemberInfo} width={80}>
         <Typography style={styles.greeting} testID={IDS.WELCOME_MESSAGE}>
-          {t('me_account_overview_welcome_message', username ?? '')}
+          {!isUnknown && t('me_account_overview_welcome_message', username)}
         </Typography>
       </PlaceholderOnBlue>
       <IconButton

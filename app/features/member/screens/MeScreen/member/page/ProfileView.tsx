@@ -4,6 +4,7 @@ import { getFormattedNumber } from '@tarvo/core/text/formattedNumber';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { sortBy } from 'es-toolkit';
@@ -16,7 +17,7 @@ import { ProfileRewardView } from './ProfileRewardView';
 import { ProfileScoreView } from './ProfileScoreView';
 
 export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
-  const { totalPoint, isAmountHidden, isLoading, subPoints, progress } = props;
+  const { profileQuestion, totalPoint, isAmountHidden, isLoading, subPoints, progress } = props;
   const { t } = useSprintfTranslation();
   const openRewardsPage = useOpenRewardsPage();
   const expiring = sortBy(subPoints, [({ expireDate }) => inDeviceZone(expireDate).valueOf()]);
@@ -24,6 +25,9 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
     <View style={styles.section}>
       <Picture name="memberSectionBg/memberSectionBg" resizeMode="cover" style={StyleSheet.absoluteFill} />
       <ProfileGreetingView {...props} />
+      <Answered by={[profileQuestion]} loading={false} isOnDark style={styles.notice}>
+        {null}
+      </Answered>
       <ProfileScoreView {...props} />
       <PillButton
         variant="primaryYellow"
@@ -49,6 +53,7 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
 }
 
 const styles = StyleSheet.create({
+  notice: { padding: SPACINGS.c10 },
   section: { gap: SPACINGS.c15, padding: SPACINGS.c20, backgroundColor: COLORS.darkBlue },
   useNow: { minHeight: 40 },
   expiring: { minHeight: 20, alignItems: 'center', gap: SPACINGS.c02 },
