@@ -129,8 +129,7 @@ export function failEachOperation(scenes: Scenes) {
     const offlineRun = sharedRuns<{ hasReachedItsEnd: boolean; texts: string[]; fault?: string }>('first');
     test.each(operations)('%s is called offline', async (operation) => {
       const { isFirst, outcome } = await offlineRun(operation, async (step) => {
-        const { stuck } = await run(scene, { offlineFrom: step });
-        const texts = [...seenTexts().keys()];
+        const { stuck, texts } = await run(scene, { offlineFrom: step });
         return {
           hasReachedItsEnd: !stuck,
           texts,

@@ -8,7 +8,7 @@ import { sandbox } from '../sandbox';
 import { beginScene } from './interruptions';
 import { setUpReturningUser } from './returningUser';
 import type { Scene } from './scene';
-import { beginToLook, look } from './seen';
+import { beginToLook, look, seenTexts } from './seen';
 import { happen, Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
@@ -80,6 +80,8 @@ export async function run(
   const stuck = await scene.play().then(() => undefined, tolerateBeingStuck);
   const tookMs = Date.now() - startedAt;
   look();
+  // Offline, what shows after this may have been answered, since the line comes back.
+  const texts = [...seenTexts().keys()];
   if (offlineFrom === undefined)
     await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
   // A scene that is stuck has already waited for every retry.
@@ -103,5 +105,5 @@ export async function run(
   const tokens = [accessToken, refreshToken].flatMap((token) => token || []);
   const leaks = written().filter((text) => tokens.some((token) => text.includes(token)));
   expect(leaks.map((text) => text.slice(0, 120))).toEqual([]);
-  return { stuck, startedAt, tookMs };
+  return { stuck, startedAt, tookMs, texts };
 }

@@ -3,6 +3,7 @@ import {
   isTransferPending,
   luggoAccountTransferTimestampAtom,
 } from '@tarvo/core/domains/tags/accountTransfer';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
@@ -66,6 +67,15 @@ describe('the verification of an address', () => {
     await waitFor(() => expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen'));
     expect(isTransferPending(globalStore.get(luggoAccountTransferTimestampAtom))).toBe(true);
     expect(globalStore.get(acceptedTncDatesAtom).tc_pics).toBeTruthy();
+  });
+
+  test('a transfer that fails is not taken for done, and can be tried again', async () => {
+    await askForCode(OTHER_PHONE_EMAIL);
+    sandbox.fault({ operation: SEND, status: 500, times: 1 });
+    await press('Transfer');
+    await screen.findByText('The code could not be sent. Please try again.');
+    await press('Transfer');
+    await screen.findByPlaceholderText('6-digit code');
   });
 
   test('once the wait is over, another address is not sent as a transfer', async () => {
@@ -143,21 +153,47 @@ test('a blank name for a basic tag is cleared, and not sent', async () => {
   expect(sandbox.requests(REGISTER)).toEqual([]);
 });
 
-test('a Pro registration stays busy after its sheet has gone, and a refusal keeps the name', async () => {
-  sandbox.fault({ operation: REGISTER, status: 500, delayMs: 500 });
-  await startAs('mira');
-  await openInGeneralStack('LuggoProNamingAndTrackingScreen', LuggoProNamingAndTrackingScreen, {
-    tagId: SAMPLE_TAGS.proUnregistered.id,
-    tagDeviceName: 'LGP-0005',
-  });
-  await type('e.g. Blue suitcase', 'Crate');
-  await press('Confirm');
-  await press('Maybe later');
-  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+describe('the registration of a Pro tag', () => {
+  async function nameIt() {
+    await startAs('mira');
+    await openInGeneralStack('LuggoProNamingAndTrackingScreen', LuggoProNamingAndTrackingScreen, {
+      tagId: SAMPLE_TAGS.proUnregistered.id,
+      tagDeviceName: 'LGP-0005',
+    });
+    await type('e.g. Blue suitcase', 'Crate');
+    await press('Confirm');
+  }
 
-  await expectErrorAlert();
-  expect(screen.getByDisplayValue('Crate')).toBeVisible();
-  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  test('stays busy after its sheet has gone, and a refusal keeps the name', async () => {
+    sandbox.fault({ operation: REGISTER, status: 500, delayMs: 500 });
+    await nameIt();
+    await press('Maybe later');
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+
+    await expectErrorAlert();
+    expect(screen.getByDisplayValue('Crate')).toBeVisible();
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  });
+
+  test('leaves only the tag centre to go back to', async () => {
+    simulatedPermissions.notifications.set('granted');
+    await nameIt();
+    await screen.findByText('Track my bag now');
+    await act(async () => navigationRef.goBack());
+    expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
+  });
+
+  test.each([
+    ['a success', {}, 'Tag added.'],
+    ['a refusal', { status: 400 }, 'The tag could not be updated. Please try again.'],
+  ])('tells %s also to whoever has left', async (_, answer, message) => {
+    sandbox.fault({ operation: REGISTER, delayMs: 300, ...answer });
+    simulatedPermissions.notifications.set('granted');
+    await nameIt();
+    await act(async () => navigationRef.goBack());
+    await screen.findByText(message);
+    expect(simulatedDialogs.front()).toBeUndefined();
+  });
 });
 
 test.each([

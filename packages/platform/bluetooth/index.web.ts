@@ -10,6 +10,7 @@ const { adapter, tags, connected } = simulatedBluetooth;
 const deviceOf = ({ name }: SimulatedTag) => ({ id: name, name });
 const isConnected = (name: string) => connected.get().includes(name);
 const reachableTags = () => tags.get().filter(({ isInRange }) => isInRange && adapter.get() === 'poweredOn');
+const advertisingTags = () => reachableTags().filter(({ name }) => !isConnected(name));
 
 function connectedTag(name: string) {
   const tag = tags.get().find((candidate) => candidate.name === name);
@@ -25,6 +26,13 @@ function follow(subscribe: (report: () => void) => () => void, report: () => voi
   return () => {
     isFollowing = false;
     unsubscribe();
+  };
+}
+
+function onAdvertisement(listener: () => void) {
+  const stops = [tags.subscribe(listener), connected.subscribe(listener)];
+  return () => {
+    for (const stop of stops) stop();
   };
 }
 
@@ -49,8 +57,8 @@ export const bluetooth: BluetoothPort = {
       await assertPermitted();
       if (!isWanted) return;
       simulateCall('bluetooth.scan', service);
-      const unfollow = follow(tags.subscribe, () => {
-        if (service === TAG_SERVICE) for (const tag of reachableTags()) onDevice(deviceOf(tag));
+      const unfollow = follow(onAdvertisement, () => {
+        if (service === TAG_SERVICE) for (const tag of advertisingTags()) onDevice(deviceOf(tag));
       });
       stop = () => {
         unfollow();

@@ -12,10 +12,11 @@ const asListed = ({ id, name, style }: typeof linked) => ({ id, name, style });
 export const TAGS: Scenes = {
   'the tag centre': {
     uses: [
-      'luggoControllerGetAllTagsByUserId',
       'contentfulControllerFindLuggoFeatureMaintenance',
       'operatingFlightSegmentControllerGetFlightByIdentifier',
+      'userControllerGetProfile',
     ],
+    needs: ['luggoControllerGetAllTagsByUserId'],
     async play() {
       await open('LuggoCoordinatorScreen');
       await see(linked.name);
@@ -23,6 +24,8 @@ export const TAGS: Scenes = {
   },
   'verifying an address': {
     isGuest: true,
+    // Those of the member who used the phone before.
+    forgets: ['tags'],
     needs: ['luggoControllerSendEmailValidation', 'luggoControllerVerifyEmailValidation'],
     async play() {
       await open('LuggoRegisterCoordinatorScreen');
@@ -34,8 +37,7 @@ export const TAGS: Scenes = {
     },
   },
   'registering a tag': {
-    uses: ['luggoControllerGetTagByUserIdAndTagId'],
-    needs: ['luggoControllerRegisterTag'],
+    needs: ['luggoControllerGetTagByUserIdAndTagId', 'luggoControllerRegisterTag'],
     async play() {
       await open('LuggoRegisterScanQRCodeScreen');
       await happen(() => simulatedCamera.scan(unregistered.id));
@@ -45,8 +47,7 @@ export const TAGS: Scenes = {
     },
   },
   'linking a tag': {
-    uses: ['luggoControllerGetAllTagsByUserId'],
-    needs: ['luggoControllerPostFlightLinks'],
+    needs: ['luggoControllerGetAllTagsByUserId', 'luggoControllerPostFlightLinks'],
     async play() {
       const flightInfo = flightsOn('2026-12-18').find(
         (flight) => flight.arrival && flight.departureAirport === 'XVN',
@@ -62,8 +63,8 @@ export const TAGS: Scenes = {
     },
   },
   'untracking a tag’s flight': {
-    uses: ['luggoControllerGetTagByUserIdAndTagId', 'luggoControllerGetBaggageHistory'],
-    needs: ['luggoControllerDeleteFlightLink'],
+    uses: ['luggoControllerGetBaggageHistory'],
+    needs: ['luggoControllerGetTagByUserIdAndTagId', 'luggoControllerDeleteFlightLink'],
     async play() {
       await open('LuggoDetailScreen', { luggo: asListed(linked) });
       await press('Untrack this flight', 'Proceed');
@@ -101,7 +102,7 @@ export const TAGS: Scenes = {
     },
   },
   'pairing a Pro tag': {
-    uses: ['luggoControllerGetTagByUserIdAndTagId'],
+    needs: ['luggoControllerGetTagByUserIdAndTagId'],
     async play() {
       await open('LuggoProBluetoothPairingScreen');
       await press(/200000000005/);
@@ -122,8 +123,7 @@ export const TAGS: Scenes = {
     },
   },
   'looking for an update': {
-    uses: ['firmwareInfoControllerGetLatestFirmware', 'luggoControllerGetAllTagsByUserId'],
-    waitsFor: 'firmwareInfoControllerGetLatestFirmware',
+    needs: ['firmwareInfoControllerGetLatestFirmware', 'luggoControllerGetAllTagsByUserId'],
     async play() {
       simulatedBluetooth.connected.set(['LGP-0001']);
       await open('LuggoProSoftwareUpdateScreen');

@@ -6,13 +6,20 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 /** The ways out of a tag flow. None of them leaves its steps behind to go back to. */
 export function useFlowExits() {
   const navigation = useTypedNavigation();
-  const { key: ownKey } = useRoute();
+  const { key: ownKey, name: ownName, params: ownParams } = useRoute();
 
   return {
     toTagCentre() {
       // A modal opened from a tab lies on the main stack, which must not be reset.
       if (navigation.getState().routeNames.includes('LuggoCoordinatorScreen')) restartAtTagCentre(navigation);
       else navigation.replace('GeneralStack', { screen: 'LuggoCoordinatorScreen' });
+    },
+    /** The screen stays, over nothing but the tag centre. */
+    forgetEarlierSteps() {
+      const own = { key: ownKey, name: ownName, params: ownParams };
+      navigation.dispatch(
+        CommonActions.reset({ index: 1, routes: [{ name: 'LuggoCoordinatorScreen' }, own] }),
+      );
     },
     /** Shows a screen over the one with which the stack began, or over the tag centre if that was this one. */
     overFirstScreen<Name extends RouteName>(name: Name, params: RouteParams[Name]) {

@@ -8,7 +8,7 @@ export function useLuggoHelpLinks() {
     if (url) openExternalBrowserAfterDismiss(url);
   };
   return {
-    isFetching: query.isFetching,
+    isLoading: query.isLoading,
     openUserGuide: () => open(config?.json?.luggoUserGuide),
     openFAQ: () => open(config?.json?.luggoFAQ),
   };

@@ -38,18 +38,29 @@ test.each([
 test("a day and its times are the airport's, wherever the phone is", () => {
   const rows = rowsOf(
     aFlight('early', { displayTime: '00:00' }),
-    aFlight('retimed', {
-      displayDate: '2031-05-11',
-      previousDisplayDate: '2031-05-10',
-      previousDisplayTime: '23:59',
-    }),
     aFlight('tomorrow', { displayDate: '2031-05-11', displayTime: '00:00' }),
     aFlight('unsupported', { arrivalAirport: 'NON' }),
   );
-  expect(linkableRowsOf(rows, '2031-05-10', AIRPORTS)).toMatchObject([
+  expect(linkableRowsOf(rows, '2031-05-10', AIRPORTS, 'en')).toMatchObject([
     { flightId: 'early', scheduledTimestamp: Date.parse('2031-05-09T16:00Z') },
-    { flightId: 'retimed', scheduledDisplayTime: '23:59' },
   ]);
+});
+
+test('a flight that is delayed past midnight is offered on both days, and is not mistaken for the next one', () => {
+  const rows = rowsOf(
+    aFlight('delayed', {
+      displayDate: '2031-05-11',
+      displayTime: '00:20',
+      previousDisplayDate: '2031-05-10',
+      previousDisplayTime: '23:50',
+    }),
+    aFlight('next', { displayDate: '2031-05-11', displayTime: '23:50' }),
+    aFlight('other', { displayDate: '2031-05-11', operatingAirlineFlightNumber: 'Q7102' }),
+  );
+  const timesOn = (day: string) =>
+    linkableRowsOf(rows, day, AIRPORTS, 'en').map((row) => row.scheduledDisplayTime);
+  expect(timesOn('2031-05-10')).toEqual(['23:50']);
+  expect(timesOn('2031-05-11')).toEqual(['10 May 23:50', '11 May 23:50', '10:00']);
 });
 
 test.each([
@@ -64,11 +75,13 @@ test.each([
 
 test.each([
   [[], false],
-  [['XVN'], false],
-  [['', 'PRO'], false],
+  [['QVX', '', 'XVN'], false],
+  [['PRO'], true],
   [['PRO', 'XVN'], true],
-])('a flight with the ports %j has a stop: %s', (codes, hasTransitFlight) => {
-  expect(rowsOf(aFlight('a', { ports: portsOf(...codes) }))).toMatchObject([{ hasTransitFlight }]);
+])('who leaves by a flight with the ports %j has a choice of stops: %s', (codes, hasTransitFlight) => {
+  const ports = portsOf(...codes);
+  const rows = rowsOf(aFlight('a', { ports }), aFlight('b', { ports, arrival: true }));
+  expect(rows).toMatchObject([{ hasTransitFlight }, { hasTransitFlight: false }]);
 });
 
 test('the nearest flight may have left already, and is never one without a time', () => {

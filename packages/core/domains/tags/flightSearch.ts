@@ -1,4 +1,5 @@
 import type { Airport } from '@tarvo/api/records';
+import { formatDate } from '../../dates/namedFormats';
 import { inHomeZone } from '../../dates/zones';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { LuggoFlightSearchRow } from './flightSearchRows';
@@ -10,13 +11,32 @@ const normalize = (text = '') => text.trim().toLowerCase();
 
 export const isSearchable = (text: string) => normalize(text).length >= SHORTEST_SEARCH;
 
-/** The rows of one day at the airport ("YYYY-MM-DD") to which some tag can be linked. */
-export const linkableRowsOf = (rows: LuggoFlightSearchRow[], day: string, airports: Airport[]) =>
-  rows.filter(
+const ticketDayOf = ({ scheduledTimestamp }: LuggoFlightSearchRow) =>
+  inHomeZone(scheduledTimestamp).format('YYYY-MM-DD');
+
+/**
+ * The rows of one day at the airport ("YYYY-MM-DD") to which some tag can be linked. A flight that is delayed past midnight
+ * belongs to two days: the one on its ticket, and the one on which it flies. On that one it may share its number with
+ * another, so both show the day on their tickets.
+ */
+export function linkableRowsOf(
+  rows: LuggoFlightSearchRow[],
+  day: string,
+  airports: Airport[],
+  language: string,
+) {
+  const linkable = rows.filter(
     (row) =>
-      getLuggoSupportForFlight(row.operatingFlightSegment, airports) !== LuggoSupportForFlight.None &&
-      inHomeZone(row.scheduledTimestamp).format('YYYY-MM-DD') === day,
+      [ticketDayOf(row), row.operatingFlightSegment.displayDate].includes(day) &&
+      getLuggoSupportForFlight(row.operatingFlightSegment, airports) !== LuggoSupportForFlight.None,
   );
+  const ambiguous = linkable.filter((row) => ticketDayOf(row) !== day).map((row) => row.flightNumber);
+  return linkable.map((row) => {
+    if (!ambiguous.includes(row.flightNumber)) return row;
+    const ticketDay = formatDate(row.scheduledTimestamp, 'dayShortMonth', language);
+    return { ...row, scheduledDisplayTime: `${ticketDay} ${row.scheduledDisplayTime}` };
+  });
+}
 
 export function searchRows(rows: LuggoFlightSearchRow[], text: string) {
   const wanted = normalize(text);

@@ -1,4 +1,5 @@
 import type { Airline, Airport, OperatingFlightSegment } from '@tarvo/api/records';
+import { uniq } from 'es-toolkit';
 import { inHomeZone } from '../../dates/zones';
 import { normalizeImageURL } from '../../text/urls';
 import { getFarAirport, HOME_AIRPORT } from '../flights/flightStore';
@@ -26,20 +27,18 @@ function getAirportDetailsByIata(airports: Airport[], iata: string): AirportDeta
 const getAirlineLogoByIata = (airlines: Airline[], iata: string) =>
   normalizeImageURL(airlines.find((airline) => airline.iata === iata)?.squareLogo?.url) || null;
 
-const isAirportBothTagNotSupported = (airport?: AirportDetails | null) =>
-  !airport?.luggoLinkSupported && !airport?.luggoProLinkSupported;
-
+/** Where whoever leaves from here may get off. The feed need not list the last stop among the ports. */
 function getTransitFlightInfo(flight: OperatingFlightSegment, airports: Airport[]) {
-  const stops = (flight.ports ?? []).map(({ viaAirport }) => ({
-    viaAirport,
-    viaAirportDetails: getAirportDetailsByIata(airports, viaAirport),
-  }));
-  // The feed may list a direct flight's far end as its only port, which leaves nothing to choose.
-  const isDirect = stops.length === 1 && stops[0]?.viaAirport === getFarAirport(flight);
+  const ports = (flight.ports ?? []).map(({ viaAirport }) => viaAirport);
+  const stops = uniq([...ports, flight.arrivalAirport]).filter(
+    (code) => code.trim() && code !== flight.departureAirport,
+  );
   return {
-    hasTransitFlight: Boolean(stops[0]?.viaAirport) && !isDirect,
-    transitFlightAirports: stops,
-    isTransitAirportBothTagNotSupported: isAirportBothTagNotSupported(stops[0]?.viaAirportDetails),
+    hasTransitFlight: !flight.arrival && stops.length > 1,
+    transitFlightAirports: stops.map((viaAirport) => ({
+      viaAirport,
+      viaAirportDetails: getAirportDetailsByIata(airports, viaAirport),
+    })),
   };
 }
 

@@ -16,4 +16,7 @@ export const isLuggoLinkSupported = (
   proSupported?: boolean | null,
 ) => Boolean(isLuggoPro(tag) ? proSupported : basicSupported);
 
+/** The tag service also describes tags that are still free. */
+export const isRegistered = (tag: Pick<LuggoTag, 'addedTimestamp'>) => Boolean(tag.addedTimestamp);
+
 export const getActiveTags = (tags: LuggoTag[] = []) => tags.filter((tag) => !tag.lost);

@@ -5,6 +5,7 @@ import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LuggoDetailLazyScreen } from './LuggoDetailLazyScreen';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
 
 const UPDATE_ERROR = 'The tag could not be updated. Please try again.';
@@ -15,6 +16,13 @@ async function openDetail({ id, name, style } = SAMPLE_TAGS.linked) {
   await openInGeneralStack('LuggoDetailScreen', LuggoDetailScreen, { luggo: { id, name, style } });
   return screen.findByDisplayValue(name);
 }
+
+test('a link to a tag that nobody has registered leads back', async () => {
+  await startAs('mira');
+  const { id } = SAMPLE_TAGS.unregistered;
+  await openInGeneralStack('LuggoDetailLazyModalScreen', LuggoDetailLazyScreen, { id });
+  await waitFor(() => expect(currentRoute()?.name).toBe('BottomTab'));
+});
 
 test('the timeline leaves battery reports out, and its belts open the map', async () => {
   for (const event of [

@@ -8,7 +8,7 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -70,14 +70,14 @@ export function LuggoDetailScreen({ route }: { route: { params: RouteParams['Lug
         />
       }
     >
-      <LoadingContainer isLoading={detail.isLoading && !detail.refreshing}>
+      <Answered by={[detail.tagQuery]}>
         <BatteryWarning level={tag?.battery?.level} />
         {tag && (
           <TagRow tag={tag} name={name} logControl={logControl} onInfoPress={() => sheets.open('idHelp')} />
         )}
         <ActionRow tag={tag ?? luggo} logControl={logControl} openSheet={sheets.open} />
         <ArrivalStatus detail={detail} onFilterPress={() => logControl('filter')} />
-      </LoadingContainer>
+      </Answered>
       <DetailSheets tag={tag ?? luggo} name={name.text} detail={detail} sheets={sheets} />
     </PageContainer>
   );

@@ -37,10 +37,9 @@ export function useTagDetail(tagId: string) {
     history,
     linkedFlight: flightInfo?.flight,
     refreshing,
-    isLoading: tagQuery.isLoading || historyQuery.isLoading,
-    isTagFetching: tagQuery.isFetching,
+    tagQuery,
+    isHistoryLoading: historyQuery.isLoading,
     isHistoryError: hasHistoryFailed(historyQuery),
-    refetchTag: tagQuery.refetch,
     reload: () => void reload(),
   };
 }

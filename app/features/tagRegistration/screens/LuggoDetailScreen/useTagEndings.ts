@@ -50,17 +50,13 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   }
 
   return {
-    isUnlinking: unlinking.isPending || detail.isTagFetching,
+    isUnlinking: unlinking.isPending || detail.tagQuery.isFetching,
     isReporting: update.isPending,
     isUnregistering: unlinking.isPending || unregistering.isPending,
     isUnregistered: unregistering.isSuccess,
     unlink() {
       if (isAnyLuggoFlightLinkStatusPending([tag])) return sheets.open('linkPending');
-      void attempt(
-        'unlink',
-        unlinking.mutateAsync().then(() => detail.refetchTag()),
-        t('flight_detail_unlink_luggo_success_message'),
-      );
+      void attempt('unlink', unlinking.mutateAsync(), t('flight_detail_unlink_luggo_success_message'));
     },
     reportLost: () =>
       void attempt(

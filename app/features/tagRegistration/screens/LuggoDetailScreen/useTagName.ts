@@ -18,15 +18,12 @@ export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
   function handleTagNameChange() {
     const name = text.trim();
     if (!name) return;
-    update.mutate(
-      { name },
-      {
-        onSuccess() {
-          setSaved({ name, tag });
-          showSnackbar({ type: 'info', message: t('luggo_detail_luggo_updated') });
-        },
-        onError: () => showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') }),
+    void update.mutateAsync({ name }).then(
+      () => {
+        setSaved({ name, tag });
+        showSnackbar({ type: 'info', message: t('luggo_detail_luggo_updated') });
       },
+      () => showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') }),
     );
   }
 

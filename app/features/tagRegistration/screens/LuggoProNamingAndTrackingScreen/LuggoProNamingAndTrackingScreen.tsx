@@ -15,7 +15,7 @@ export function LuggoProNamingAndTrackingScreen({ route }: ScreenProps<'LuggoPro
   const { t } = useSprintfTranslation();
   const exits = useFlowExits();
   const [name, setName] = useState('');
-  const { phase, confirm, sheet } = useProRegistration({ tagId, tagDeviceName, name });
+  const { phase, isRegistered, confirm, sheet } = useProRegistration({ tagId, tagDeviceName, name });
   const isDone = phase === 'done';
 
   function backToPairing() {
@@ -24,7 +24,7 @@ export function LuggoProNamingAndTrackingScreen({ route }: ScreenProps<'LuggoPro
 
   useHeaderNavigationV2({
     headerTitle: t(isDone ? 'luggo_pro_tellyourflight_page_title' : 'luggo_register_name_title'),
-    onHeaderLeftButtonPress: isDone ? exits.toTagCentre : backToPairing,
+    onHeaderLeftButtonPress: isRegistered ? undefined : backToPairing,
   });
 
   if (isDone)

@@ -1,9 +1,7 @@
 import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { isVersionUpToDate } from '@tarvo/core/text/isVersionUpToDate';
-import { withTimeout } from 'es-toolkit';
-
-const TIME_LIMIT_MS = 20_000;
 
 /** A check that fails or takes too long counts as up to date: the tag is registered by then, and works. */
 export function useFirmwareCheck(deviceName: string) {
@@ -17,9 +15,6 @@ export function useFirmwareCheck(deviceName: string) {
     return !device || isVersionUpToDate((await getTagFirmwareVersion(device)) ?? '', latest);
   }
 
-  return () =>
-    withTimeout(compare, TIME_LIMIT_MS).catch((error) => {
-      console.warn('_isLuggoProDeviceUpToDate error', error);
-      return true;
-    });
+  const logFailure = (error: unknown) => console.warn('_isLuggoProDeviceUpToDate error', error);
+  return async () => (await unlessStalled(compare().catch(logFailure))) ?? true;
 }

@@ -6,14 +6,19 @@ import {
   useLuggoTncVersions,
   useSaveAcceptedLuggoTncDates,
 } from '@tarvo/core/domains/tags/useSaveAcceptedLuggoTncDates';
+import { refusalOf } from '@tarvo/core/http/failure';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 
 /** The typed code, and where its confirmation leads. */
 export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: boolean; transfer: boolean }) {
   const navigation = useTypedNavigation();
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
   const logTap = useLogTap();
   const versions = useLuggoTncVersions();
   const [saveAcceptedDates] = useSaveAcceptedLuggoTncDates();
@@ -41,7 +46,10 @@ export function useCodeConfirmation({ isLuggoPro, transfer }: { isLuggoPro: bool
       versionUseOf: versions.tc_luggo_useof ?? '',
     });
     saveAcceptedDates();
-    confirmation.mutateAsync({ code }).then(moveOn, () => setCode((typed) => ({ ...typed, isValid: false })));
+    confirmation.mutateAsync({ code }).then(moveOn, (error) => {
+      if (refusalOf(error)) setCode((typed) => ({ ...typed, isValid: false }));
+      else showSnackbar({ type: 'error', message: t('generic_error_occurred_try_again') });
+    });
   }
 
   return {

@@ -36,37 +36,43 @@ export function useCodeRequest(isAccountReconnect: boolean) {
   const [addressToTransfer, setAddressToTransfer] = useState<string>();
   const transfer = email === addressToTransfer;
 
-  async function send(address: string) {
-    const status = await request
-      .mutateAsync({ email: address, transfer })
-      .then(({ data }) => data.status, refusalOf);
-    if (typeof status?.code !== 'number') return false;
+  /** A service that stays silent has neither sent a code nor refused the address. */
+  async function send(address: string): Promise<'sent' | 'inUse' | 'refused' | 'unanswered'> {
+    const code = await request.mutateAsync({ email: address, transfer }).then(
+      ({ data }) => data.status?.code ?? 0,
+      (error) => {
+        const refusal = refusalOf(error);
+        return refusal && (refusal.code ?? refusal.httpStatus);
+      },
+    );
 
-    if (status.code === ADDRESS_IN_USE) {
+    if (code === ADDRESS_IN_USE) {
       setAddressInUse(address);
       if (!isLoggedIn) sheets.open('requestLogin');
-      return false;
+      return 'inUse';
     }
-    if (status.code === USED_ON_ANOTHER_DEVICE) {
+    if (code === USED_ON_ANOTHER_DEVICE) {
       setEmail(address);
       setAddressToTransfer(address);
       setMode(LuggoRegisterMode.AccountTransfer);
-      return true;
+      return 'sent';
     }
-    if (status.code >= FIRST_ERROR_CODE) {
+    if (code === undefined || code >= FIRST_ERROR_CODE) {
       showSnackbar({ type: 'error', message: t('luggo_otp_resend_code_resend_error_message') });
-      return false;
+      return code === undefined ? 'unanswered' : 'refused';
     }
     if (!transfer && isAccountReconnect && !tagList?.tags?.length) sheets.open('newAccount');
-    return true;
+    return 'sent';
   }
 
   async function requestCode(address: string) {
     keyboard.dismiss();
-    if (!(await send(address))) return false;
-    countdown.start();
-    setIsCodeSent(true);
-    return true;
+    const outcome = await send(address);
+    if (outcome === 'sent') {
+      countdown.start();
+      setIsCodeSent(true);
+    }
+    return outcome;
   }
 
   return {
@@ -76,16 +82,17 @@ export function useCodeRequest(isAccountReconnect: boolean) {
     isCodeSent,
     countdown,
     sheets,
-    requestCode,
+    requestCode: async (address: string) => (await requestCode(address)) !== 'refused',
     emailError: email === addressInUse ? t('luggo_register_email_already_in_use_error') : '',
     isSending: request.isPending,
     changeEmail(text: string) {
       if (text !== email) setAddressToTransfer(undefined);
       setEmail(text);
     },
+    /** The form comes back for the code, or to tell what is wrong with the address. */
     async requestTransfer() {
-      await requestCode(email);
-      setMode(LuggoRegisterMode.Normal);
+      const outcome = await requestCode(email);
+      if (outcome === 'sent' || outcome === 'inUse') setMode(LuggoRegisterMode.Normal);
     },
     acceptNewAccount: () => setIsCodeSent(true),
   };

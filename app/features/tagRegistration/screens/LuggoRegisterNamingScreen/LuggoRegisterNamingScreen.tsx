@@ -11,7 +11,6 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
@@ -20,6 +19,8 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useOneAtATime } from '../../hooks/useOneAtATime';
+import { useTellOutcome } from '../../hooks/useTellOutcome';
 
 export function LuggoRegisterNamingScreen({ route }: ScreenProps<'LuggoRegisterNamingScreen'>) {
   const navigation = useTypedNavigation();
@@ -28,7 +29,7 @@ export function LuggoRegisterNamingScreen({ route }: ScreenProps<'LuggoRegisterN
   const { logButtonClick } = useTrackingHelper();
   const logTap = useLogTap();
   const { showSnackbar } = useSnackbar();
-  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const { tellFailure } = useTellOutcome();
   const [, registration] = useLuggoRegisterTagMutation();
   const [name, setName] = useState('');
   const [hasError, setHasError] = useState(false);
@@ -55,17 +56,17 @@ export function LuggoRegisterNamingScreen({ route }: ScreenProps<'LuggoRegisterN
 
   function onError(error: unknown) {
     setName('');
-    showGenericErrorAlert();
+    tellFailure();
     setHasError(true);
     setLabel(errorText(error));
   }
 
-  function register() {
+  const register = useOneAtATime(async () => {
     keyboard.dismiss();
     if (!name.trim()) return onError(new Error('tag name cannot be empty'));
     setHasError(false);
-    registration.mutate({ id, name }, { onSuccess, onError });
-  }
+    await registration.mutateAsync({ id, name }).then(onSuccess, onError);
+  });
 
   return (
     <ActionPage
@@ -75,7 +76,7 @@ export function LuggoRegisterNamingScreen({ route }: ScreenProps<'LuggoRegisterN
         children: t('luggo_register_name_button_add'),
         disabled: !name,
         isLoading: registration.isPending,
-        onPress: register,
+        onPress: () => void register(),
       }}
     >
       <Picture name="icNameLuggo/icNameLuggo" size={100} style={styles.picture} />

@@ -1,3 +1,4 @@
+import { isRegistered } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoUpdateTagMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useLuggoGetTagByTagIdQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { refusalOf } from '@tarvo/core/http/failure';
@@ -20,7 +21,6 @@ export function useTagScan() {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const { showSnackbar } = useSnackbar();
-  const [showGenericErrorAlert] = useGenericErrorAlert();
   const [tagId, setTagId] = useState('');
   const [message, setMessage] = useState<TranslationKey>();
   const [payload, lookup] = useLuggoGetTagByTagIdQuery(tagId);
@@ -33,6 +33,10 @@ export function useTagScan() {
     setMessage(undefined);
   }
   useOnFocusChange({ onFocus: () => accept('') });
+  // Only then may the code that is still before the camera be looked up again.
+  const [showErrorAlert] = useGenericErrorAlert({
+    buttons: [{ text: t('generic_ok'), onPress: () => accept('') }],
+  });
 
   function onFound() {
     showSnackbar({ type: 'info', message: t('luggo_list_luggo_found') });
@@ -45,11 +49,11 @@ export function useTagScan() {
     const tag = lookup.isError ? undefined : payload?.tag;
     const code = refusalOf(lookup.error)?.code;
 
-    if (tag?.lost) update.mutate({ lost: false }, { onSuccess: onFound, onError: showGenericErrorAlert });
-    else if (tag?.addedTimestamp) setMessage('luggo_register_scanning_error_duplicate');
+    if (tag?.lost) void update.mutateAsync({ lost: false }).then(onFound, showErrorAlert);
+    else if (tag && isRegistered(tag)) setMessage('luggo_register_scanning_error_duplicate');
     else if (tag) navigation.navigate('LuggoRegisterNamingScreen', { id: tag.id });
     else if (code) setMessage(REFUSALS[code] ?? 'generic_error_occurred_try_again');
-    else showGenericErrorAlert();
+    else showErrorAlert();
   });
 
   // A cached answer may be from before the tag changed hands, so the fresh one is awaited.

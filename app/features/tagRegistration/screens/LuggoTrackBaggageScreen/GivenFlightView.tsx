@@ -2,10 +2,13 @@ import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { getFarAirport } from '@tarvo/core/domains/flights/flightStore';
 import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { readNotificationPermission } from '../../hooks/notificationPermission';
+import { useOneAtATime } from '../../hooks/useOneAtATime';
+import { useTellOutcome } from '../../hooks/useTellOutcome';
 import { LinkingPage } from './LinkingPage';
+import { linkedMessage } from './linkedMessage';
 import { TagChoice } from './TagChoice';
 import type { LinkingData } from './useLinkingData';
 import type { TagSelection } from './useTagSelection';
@@ -20,11 +23,12 @@ interface GivenFlightViewProps {
 
 export function GivenFlightView({ flight, data, selection, onSuccess, onError }: GivenFlightViewProps) {
   const navigation = useTypedNavigation();
-  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const { t } = useSprintfTranslation();
+  const { tellWhoeverLeft, tellFailure } = useTellOutcome();
   const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
-  const reportFailure = onError ?? showGenericErrorAlert;
+  const reportFailure = onError ?? tellFailure;
 
-  async function link() {
+  const link = useOneAtATime(async () => {
     if ((await readNotificationPermission()) === undefined) return reportFailure();
     const hasProTag = selection.tags.some(isLuggoPro);
     const isLinked = await batchLink
@@ -33,10 +37,11 @@ export function GivenFlightView({ flight, data, selection, onSuccess, onError }:
 
     // Whoever has left meanwhile must not be taken one more screen back.
     const isInFront = navigation.isFocused();
+    if (isLinked) tellWhoeverLeft(linkedMessage(t, selection.tags, flight.operatingAirlineFlightNumber));
     if (isLinked && onSuccess) return isInFront && onSuccess(hasProTag);
     if (isInFront) navigation.goBack();
     if (!isLinked) reportFailure();
-  }
+  });
 
   return (
     <LinkingPage

@@ -18,7 +18,7 @@ const LINK = 'luggoControllerPostFlightLinks';
 const backpack = SAMPLE_TAGS.unlinked.id;
 const dayIn = (days: number) => inHomeZone().add(days, 'day').format('YYYY-MM-DD');
 
-/** In the sandbox XVN reads both models, and XSK only Pro tags. */
+/** In the sandbox XVN reads both models, XSK only Pro tags, XJA only basic ones, and XYU neither. */
 const departure = (number: string, fields?: Partial<OperatingFlightSegment>) =>
   aFlight(number, { operatingAirlineFlightNumber: number, displayDate: dayIn(1), ...fields });
 const flights = [
@@ -26,7 +26,10 @@ const flights = [
   departure('ZZ2', { arrivalAirport: 'XSK' }),
   departure('ZZ3', { statusLabel: 'flight_status_departed' }),
   departure('ZZ4', {
-    ports: ['XSK', 'XVN'].map((viaAirport, index) => ({ viaAirport, viaSequencePosition: index + 1 })),
+    ports: ['XYU', 'XSK', 'XJA', 'XVN'].map((viaAirport, index) => ({
+      viaAirport,
+      viaSequencePosition: index + 1,
+    })),
   }),
 ];
 
@@ -92,14 +95,37 @@ test('a text that finds a whole day of flights draws only those near now', async
   expect(screen.getAllByTestId(/flightListItem_/).length).toBeLessThan(60);
 });
 
-test('the stop at which the traveller gets off decides which tags are offered', async () => {
+test('Done pressed twice at once links and tracks the flight once', async () => {
+  sandbox.fault({ operation: LINK, data: {} });
+  simulatedPermissions.notifications.set('granted');
   await openSearch();
-  await choose('ZZ4');
-  await press('XSK');
-  expect(screen.getByDisplayValue('ZZ4 10:00 to Skarnes Bay')).toBeVisible();
-  expect(screen.getByRole('checkbox', { name: /backpack/ })).toBeDisabled();
-  expect(screen.getByRole('checkbox', { name: /Trunk/ })).toBeEnabled();
+  await choose('ZZ1');
+  await press('backpack');
+  // Nothing is drawn between the two.
+  await act(async () => {
+    await fireEvent.press(done());
+    await fireEvent.press(done());
+  });
+  await screen.findByText(/^backpack is now linked to flight ZZ1/);
+  await waitFor(() => expect(sandbox.requests('bookmarkControllerAddBookmark')).toHaveLength(1));
+  expect(sandbox.requests(LINK)).toHaveLength(1);
 });
+
+test.each([
+  ['XSK', 'Skarnes Bay', /Trunk/, /backpack/],
+  ['XJA', 'Jalvani', /backpack/, /Trunk/],
+])(
+  'whoever gets off at %s, %s, is offered the tags that are read there',
+  async (code, city, read, unread) => {
+    await openSearch();
+    await choose('ZZ4');
+    expect(await screen.findByRole('button', { name: 'XYU' })).toBeDisabled();
+    await press(code);
+    expect(screen.getByDisplayValue(`ZZ4 10:00 to ${city}`)).toBeVisible();
+    expect(screen.getByRole('checkbox', { name: read })).toBeEnabled();
+    expect(screen.getByRole('checkbox', { name: unread })).toBeDisabled();
+  },
+);
 
 test('"Maybe later" also waits for a pending change of link', async () => {
   await sandbox.control('tags/settling', { outcome: 'hold' });

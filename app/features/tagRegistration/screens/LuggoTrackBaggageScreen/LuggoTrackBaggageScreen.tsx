@@ -5,6 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
@@ -42,9 +43,8 @@ export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggag
     firebase: { eventType: 'screen', eventParams: { screen_name: linkTagScreen } },
   });
 
-  // The body stays mounted under the loading view, so that a refetch does not undo what was chosen.
   return (
-    <>
+    <Answered by={data.questions} style={styles.page}>
       {flightInfo ? (
         <GivenFlightView
           flight={flightInfo}
@@ -56,9 +56,9 @@ export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggag
       ) : (
         <FlightSearchView data={data} selection={selection} />
       )}
-      <LoadingContainer isLoading={data.isFetching} style={[StyleSheet.absoluteFill, styles.cover]} />
-    </>
+      <LoadingContainer isLoading={data.isRestComing} style={[StyleSheet.absoluteFill, styles.page]} />
+    </Answered>
   );
 }
 
-const styles = StyleSheet.create({ cover: { backgroundColor: COLORS.white } });
+const styles = StyleSheet.create({ page: { backgroundColor: COLORS.white } });

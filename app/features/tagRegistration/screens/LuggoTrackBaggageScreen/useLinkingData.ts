@@ -16,7 +16,9 @@ export function useLinkingData() {
   const [, maintenanceQuery, isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled] =
     useLuggoAnnouncementAndMaintenance();
 
-  const isNoticeComing = useIsWorthWaiting(help.isFetching || maintenanceQuery.isFetching);
+  const isRestComing = useIsWorthWaiting(
+    [airlinesQuery, help, maintenanceQuery].some(({ isLoading }) => isLoading),
+  );
 
   return {
     airlines: airlineList?.airlines ?? [],
@@ -24,8 +26,9 @@ export function useLinkingData() {
     tags: getActiveTags(tagList?.tags),
     maintenance: { isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled },
     openUserGuide: help.openUserGuide,
-    isFetching:
-      isNoticeComing || [airlinesQuery, airportsQuery, tagsQuery].some(({ isFetching }) => isFetching),
+    /** Without the airports nobody knows to which flights a tag can be linked. */
+    questions: [airportsQuery, tagsQuery],
+    isRestComing,
   };
 }
 

@@ -3,10 +3,10 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
-import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -22,7 +22,7 @@ import { useCentreData } from './useCentreData';
 export function LuggoCenterLandingScreen() {
   const { t } = useSprintfTranslation();
   const luggoEmail = useAuth().userProfile?.luggoEmail;
-  const { basicTags, announcement, isUnderMaintenance, isLoading, isRefreshing, refresh } = useCentreData();
+  const { tagList, basicTags, announcement, isUnderMaintenance, isRefreshing, refresh } = useCentreData();
   const { goBack, openHowTo, listHandlers } = useCentreActions();
   const [isBannerOpen, setIsBannerOpen] = useState(true);
   const [contentStyle] = usePageContainerFloatingButtonLayout();
@@ -39,14 +39,6 @@ export function LuggoCenterLandingScreen() {
       eventParams: { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProCenterSubmenu },
     },
   });
-
-  if (isLoading) {
-    return (
-      <PageContainer>
-        <LoadingSpinner />
-      </PageContainer>
-    );
-  }
 
   return (
     <PageContainer
@@ -74,13 +66,15 @@ export function LuggoCenterLandingScreen() {
         visible={isBannerOpen}
         onClose={() => setIsBannerOpen(false)}
       />
-      <LuggoListSection
-        title={t('luggo_center_luggo_section_title')}
-        luggos={basicTags}
-        isMaintenanceEnabled={isUnderMaintenance}
-        style={styles.list}
-        {...listHandlers}
-      />
+      <Answered by={[tagList]}>
+        <LuggoListSection
+          title={t('luggo_center_luggo_section_title')}
+          luggos={basicTags}
+          isMaintenanceEnabled={isUnderMaintenance}
+          style={styles.list}
+          {...listHandlers}
+        />
+      </Answered>
     </PageContainer>
   );
 }

@@ -9,6 +9,7 @@ export function useCentreData() {
   const [payload, tagsQuery] = useLuggoGetTagsLazyQuery();
   const [announcement, announcementQuery, isUnderMaintenance] = useLuggoAnnouncementAndMaintenance();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const isNoticeComing = useIsWorthWaiting(announcementQuery.isLoading);
 
   async function reload() {
     await Promise.all([tagsQuery.refetch(), unlessStalled(announcementQuery.refetch())]);
@@ -21,16 +22,15 @@ export function useCentreData() {
   }
 
   useWhileFocused(reload);
-  const isNoticeComing = useIsWorthWaiting(announcementQuery.isFetching);
-  const isFetching = tagsQuery.isFetching || isNoticeComing;
 
   return {
+    // The list is asked for only once the screen has the focus.
+    tagList: { ...tagsQuery, isLoading: tagsQuery.isPending || isNoticeComing },
     basicTags: getActiveTags(payload?.tags).filter((tag) => !isLuggoPro(tag)),
     announcement,
     isUnderMaintenance,
-    isLoading: isFetching && !isRefreshing,
     // Offline the refresh ends only with the network, and must not spin until then.
-    isRefreshing: isRefreshing && isFetching,
+    isRefreshing: isRefreshing && (tagsQuery.isFetching || announcementQuery.isFetching),
     refresh,
   };
 }

@@ -5,6 +5,7 @@ import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { LuggoCoordinatorScreen } from './LuggoCoordinatorScreen';
 
@@ -26,7 +27,6 @@ const lostTag = { id: '1', name: 'Red', style: 'RFID', lost: true };
 
 test.each<[string, string, number, () => void]>([
   ['only lost tags', SERIES, 1, () => sandbox.fault({ operation: TAG_LIST, data: { tags: [lostTag] } })],
-  ['a failed list', SERIES, 1, () => sandbox.fault({ operation: TAG_LIST, status: 500 })],
   [
     'an unverified address',
     SERIES,
@@ -39,6 +39,14 @@ test.each<[string, string, number, () => void]>([
   await enter();
   await landsOn(destination);
   expect(sandbox.requests(TAG_LIST)).toHaveLength(requestCount);
+});
+
+test('a member whose profile and tags fail to load is sent nowhere, and to the tags once those are known', async () => {
+  sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
+  sandbox.fault({ operation: TAG_LIST, status: 500, times: 2 });
+  await enter();
+  await press('Try Again');
+  await landsOn(CENTRE);
 });
 
 test('waits to know about the network, then opens the centre and forgets an old transfer', async () => {

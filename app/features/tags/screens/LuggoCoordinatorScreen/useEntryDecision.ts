@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { UserProfile } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import {
@@ -6,52 +7,67 @@ import {
   luggoAccountTransferTimestampAtom,
 } from '@tarvo/core/domains/tags/accountTransfer';
 import { getActiveTags } from '@tarvo/core/domains/tags/tagModel';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
+import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
+import { isUnanswered } from '@tarvo/core/http/question';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Destination =
   'LuggoAccountPendingTransferScreen' | 'LuggoCenterLandingScreen' | 'LuggoTrackMyBaggageScreen';
 
+/** The profile, loaded afresh: undefined until then, and null when nobody tells it. */
+function useFreshProfile(isWanted: boolean) {
+  const { isFetchingUserProfile, loadUserProfile, userProfile } = useAuth();
+  const isOnItsWay = useIsWorthWaiting(isFetchingUserProfile);
+  const [fresh, setFresh] = useState<UserProfile | null>();
+  // Its own request raises and drops the flag that it waits for.
+  const hasAsked = useRef(false);
+
+  const load = useEffectEvent(async () => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
+    setFresh((await unlessStalled(loadUserProfile())) ?? null);
+  });
+  const isReady = isWanted && !isOnItsWay;
+  useEffect(() => {
+    if (isReady) void load();
+  }, [isReady]);
+
+  return fresh === null ? userProfile : fresh;
+}
+
+/** Moves on as soon as it is known where to. Gives the question that this depends on. */
 export function useEntryDecision() {
   const navigation = useTypedNavigation();
   const isFocused = useIsFocused();
   const isConnected = useIsConnected();
-  const { isFetchingUserProfile, loadUserProfile } = useAuth();
-  const [, tagsQuery] = useLuggoGetTagsLazyQuery();
   const [transferredAt, setTransferredAt] = useAtom(luggoAccountTransferTimestampAtom);
-  const [destination, setDestination] = useState<Destination>();
-  // The decision's own fetches raise and drop the flags that it waits for.
-  const hasAttempted = useRef(false);
+  const isInTransfer = isTransferPending(transferredAt);
+  const canAsk = isFocused && isConnected === true && !isInTransfer;
+  const profile = useFreshProfile(canAsk);
+  const [payload, tagsQuery] = useLuggoGetTagsQuery({ enabled: canAsk && profile !== undefined });
 
-  async function decide(): Promise<Destination> {
-    if (isTransferPending(transferredAt)) return 'LuggoAccountPendingTransferScreen';
-    if (!isConnected) return 'LuggoTrackMyBaggageScreen';
-
-    const profile = await loadUserProfile();
-    const answer = await tagsQuery.refetch();
-    if (answer.isSuccess) setTransferredAt((latest) => (isTransferPending(latest) ? latest : 0));
-    const hasTags = getActiveTags(answer.data?.data?.data?.tags).length > 0;
-    return hasTags && profile?.isLuggoEmailVerified
-      ? 'LuggoCenterLandingScreen'
-      : 'LuggoTrackMyBaggageScreen';
+  function chooseDestination(): Destination | undefined {
+    if (isInTransfer) return 'LuggoAccountPendingTransferScreen';
+    if (isConnected === false) return 'LuggoTrackMyBaggageScreen';
+    if (profile === undefined) return undefined;
+    // Only a verified address can have tags, so they tell enough when the profile is not to be had.
+    if (profile && !profile.isLuggoEmailVerified) return 'LuggoTrackMyBaggageScreen';
+    if (tagsQuery.isPending || tagsQuery.isFetching || isUnanswered(tagsQuery)) return undefined;
+    return getActiveTags(payload?.tags).length > 0 ? 'LuggoCenterLandingScreen' : 'LuggoTrackMyBaggageScreen';
   }
+  const destination = chooseDestination();
 
-  const isBusy = isFetchingUserProfile || tagsQuery.isFetching;
-  const isReady = isFocused && isConnected !== null && (isTransferPending(transferredAt) || !isBusy);
-
-  const attempt = useEffectEvent(() => {
-    if (hasAttempted.current) return;
-    hasAttempted.current = true;
-    void decide().then(setDestination);
-  });
   useEffect(() => {
-    if (isReady) attempt();
-  }, [isReady]);
+    if (tagsQuery.isSuccess) setTransferredAt((latest) => (isTransferPending(latest) ? latest : 0));
+  }, [tagsQuery.isSuccess, setTransferredAt]);
 
   // A link can lead here while the destination is already open. Over another screen the decision waits.
   useEffect(() => {
     if (isFocused && destination) navigation.popTo(destination);
   }, [isFocused, destination, navigation]);
+
+  return tagsQuery;
 }

@@ -5,7 +5,9 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet, View } from 'react-native';
 import { ConnectingView } from './ConnectingView';
 import { FoundDevicesView } from './FoundDevicesView';
@@ -46,10 +48,11 @@ export function LuggoProBluetoothPairingScreen({ route }: ScreenProps<'LuggoProB
         />
       );
     }
-    return search.countdown ? (
-      <SearchingView countdown={search.countdown} />
-    ) : (
-      <NoDevicesView onRetry={retry} />
+    const searching = search.countdown && <SearchingView countdown={search.countdown} />;
+    return (
+      <Answered by={[search.lookup]} loading={searching}>
+        {searching ?? <NoDevicesView onRetry={retry} />}
+      </Answered>
     );
   }
 
@@ -64,4 +67,6 @@ export function LuggoProBluetoothPairingScreen({ route }: ScreenProps<'LuggoProB
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.white },
+});

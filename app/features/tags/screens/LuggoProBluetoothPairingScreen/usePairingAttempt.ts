@@ -52,9 +52,9 @@ export function usePairingAttempt(onEnd: (outcome: Outcome, tag: LuggoProPairing
   }
 
   const pair = useEffectEvent(async ({ tag, device }: Attempt): Promise<Outcome> => {
-    const refusal = refusalOf(tagQuery.error);
-    if (tagQuery.isError && !refusal) return 'failed';
-    if (refusal?.code === ANOTHER_ACCOUNT) return 'occupied';
+    if (refusalOf(tagQuery.error)?.code === ANOTHER_ACCOUNT) return 'occupied';
+    // Whoever it belongs to must be known before it is touched.
+    if (!tagQuery.isSuccess) return 'failed';
     if (tag.lost && (await markFound())) return 'recovered';
     return activate(device);
   });

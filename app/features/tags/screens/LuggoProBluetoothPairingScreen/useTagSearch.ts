@@ -29,7 +29,7 @@ export function useTagSearch(initialSeconds: number) {
   const [secondsLeft, setSecondsLeft] = useState(initialSeconds);
   const [lastReset, setLastReset] = useState({ count: 0, seconds: initialSeconds });
   const [ownTags] = useLuggoGetTagsQuery();
-  const [knownTags] = useLuggoGetAllTagsByDeviceNamesQuery(
+  const [knownTags, lookup] = useLuggoGetAllTagsByDeviceNamesQuery(
     discoveredDevices.flatMap(({ name }) => name ?? []),
   );
 
@@ -58,6 +58,8 @@ export function useTagSearch(initialSeconds: number) {
 
   return {
     rows,
+    /** Which of the devices are tags that can be registered. */
+    lookup,
     discoveredDevices,
     countdown: secondsLeft > 0 ? countdown : undefined,
     /** What the naming screen hands back: the value of the last reset, not the seconds on the ring. */

@@ -10,6 +10,7 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
@@ -46,22 +47,24 @@ export function LuggoProSoftwareUpdateScreen() {
     },
   });
 
-  if (luggoPros.length === 0) return <LuggoProSoftwareUpdateEmptyView />;
+  if (ownTags && luggoPros.length === 0) return <LuggoProSoftwareUpdateEmptyView />;
 
   return (
     <PageContainer contentContainerStyle={{ gap: SPACINGS.c16, paddingBottom }}>
-      {Boolean(latest?.version) && (
-        <Typography role="heading" variant="header3">
-          {t('luggo_pro_software_update_latest_version_header', latest?.version)}
-        </Typography>
-      )}
-      <LuggoProSoftwareUpdateList
-        isLoading={isConnectedDevicesLoading || tagsQuery.isFetching || firmwareQuery.isFetching || !latest}
-        luggoPros={luggoPros}
-        connectedDevices={connectedDevices}
-        latestVersion={latest?.version}
-        onItemUpdateButtonPress={update.choose}
-      />
+      <Answered by={[tagsQuery, firmwareQuery]}>
+        {Boolean(latest?.version) && (
+          <Typography role="heading" variant="header3">
+            {t('luggo_pro_software_update_latest_version_header', latest?.version)}
+          </Typography>
+        )}
+        <LuggoProSoftwareUpdateList
+          isLoading={isConnectedDevicesLoading}
+          luggoPros={luggoPros}
+          connectedDevices={connectedDevices}
+          latestVersion={latest?.version}
+          onItemUpdateButtonPress={update.choose}
+        />
+      </Answered>
       <UpdateConfirmationSheet
         visible={update.isConfirming}
         tagName={update.tagName}

@@ -5,7 +5,10 @@ import { UUID_SERVICE } from './frames';
 
 const debug = debugLogger('tarvo:core:hooks:useLuggoProBluetooth');
 
-/** Scans whenever Bluetooth is on, until stopped. Reports all the tags found so far each time it finds another. */
+/**
+ * Scans whenever Bluetooth is on, until stopped. Reports all the tags found so far each time it finds another, the connected
+ * ones included.
+ */
 export function scanForTags(onFound: (devices: BluetoothDevice[]) => void) {
   let found: BluetoothDevice[] = [];
   let stopScan: (() => void) | undefined;
@@ -21,10 +24,19 @@ export function scanForTags(onFound: (devices: BluetoothDevice[]) => void) {
     stopScan = undefined;
   }
 
+  /** Most tags stop advertising once they are connected, and a connection outlasts the flow that made it. */
+  async function addConnected() {
+    const devices = await bluetooth.connectedDevices(UUID_SERVICE);
+    if (stopScan) devices.forEach(add);
+  }
+
+  const onError = (error: unknown) => debug('Scanning error:', error);
   const unsubscribe = bluetooth.onStateChange(
     (state) => {
       if (state !== 'poweredOn') return pause();
-      stopScan ??= bluetooth.scan(UUID_SERVICE, add, (error) => debug('Scanning error:', error));
+      if (stopScan) return;
+      stopScan = bluetooth.scan(UUID_SERVICE, add, onError);
+      addConnected().catch(onError);
     },
     { reportsCurrent: true },
   );

@@ -2,6 +2,7 @@ import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
@@ -46,14 +47,16 @@ export function ArrivalStatus({ detail, onFilterPress }: { detail: TagDetail; on
           );
         })}
       </View>
-      <LuggoTrackingStatusSection
-        baggageHistoryData={detail.history}
-        isError={detail.isHistoryError}
-        isShowCurrentRecord={isShowCurrentRecord}
-        currentLinkedFlightId={tag && isTagLinked(tag) ? (tag.linkedFlight?.flightIdentifier ?? '') : ''}
-        currentFlightInfo={detail.linkedFlight}
-        onRefresh={detail.reload}
-      />
+      <LoadingContainer isLoading={detail.isHistoryLoading}>
+        <LuggoTrackingStatusSection
+          baggageHistoryData={detail.history}
+          isError={detail.isHistoryError}
+          isShowCurrentRecord={isShowCurrentRecord}
+          currentLinkedFlightId={tag && isTagLinked(tag) ? (tag.linkedFlight?.flightIdentifier ?? '') : ''}
+          currentFlightInfo={detail.linkedFlight}
+          onRefresh={detail.reload}
+        />
+      </LoadingContainer>
     </View>
   );
 }

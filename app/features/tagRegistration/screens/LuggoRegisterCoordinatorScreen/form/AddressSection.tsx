@@ -14,7 +14,7 @@ const IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoEmailVerificationView;
 export interface AddressFieldProps {
   email: string;
   emailTextInputTitle: string;
-  /** Takes the place of the invalid-address text. */
+  /** What the service has against this address. It takes the place of the invalid-address text. */
   emailError: string;
   isCoolingDown: boolean;
   isAccountReconnect: boolean;
@@ -54,7 +54,7 @@ export function AddressSection(
         autoCapitalize="none"
         inputMode="email"
         autoComplete="email"
-        error={isErrorShown ? emailError || t('verify_email_invalid_email_error_message') : undefined}
+        error={emailError || (isErrorShown ? t('verify_email_invalid_email_error_message') : undefined)}
         onChangeText={change}
         onBlur={() => onErrorShownChange(email !== '' && !validateEmail(email))}
       />

@@ -13,7 +13,7 @@ import { TermsSection } from './TermsSection';
 interface LuggoEmailVerificationViewProps extends AddressFieldProps, CodeFieldProps {
   isAccountTransfer: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Resolves with whether a code was sent. */
+  /** Resolves with false when the service refuses the address. */
   onGetCodeButtonPress(address: string): Promise<boolean>;
 }
 
@@ -28,9 +28,9 @@ export function LuggoEmailVerificationView({
 
   async function getCode() {
     setIsLoading(true);
-    const isSent = await onGetCodeButtonPress(fields.email);
+    const isAccepted = await onGetCodeButtonPress(fields.email);
     setIsLoading(false);
-    setIsErrorShown(!isSent);
+    setIsErrorShown(!isAccepted);
   }
 
   return (

@@ -86,7 +86,12 @@ export function FlightSearchView({ data, selection }: { data: LinkingData; selec
         />
       )}
 
-      <TransitAirportSheet {...sheets.propsOf('transit')} flight={flight} onChoose={search.chooseStop} />
+      <TransitAirportSheet
+        {...sheets.propsOf('transit')}
+        flight={flight}
+        canChoose={search.canGetOffAt}
+        onChoose={search.chooseStop}
+      />
       <DestinationNotSupportedSheet
         {...sheets.propsOf('notSupported')}
         city={flight?.foreignAirportCity ?? ''}
@@ -94,7 +99,10 @@ export function FlightSearchView({ data, selection }: { data: LinkingData; selec
       />
       <FlightStatusNotLinkableBottomSheetModal {...sheets.propsOf('flightStatus')} />
       <FlightLinkStatusChangePendingBottomSheetModal {...sheets.propsOf('linkPending')} />
-      <LinkNotificationSheet {...sheets.propsOf('notifications')} onProceed={link.proceed} />
+      <LinkNotificationSheet
+        {...sheets.propsOf('notifications')}
+        onProceed={(hasLeft) => void link.proceed(hasLeft)}
+      />
     </LinkingPage>
   );
 }

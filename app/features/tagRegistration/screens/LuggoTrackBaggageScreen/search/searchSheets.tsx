@@ -14,10 +14,13 @@ const TRANSIT = { screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoProTransitFligh
 
 interface TransitAirportSheetProps extends SheetProps {
   flight?: LuggoFlightSearchRow;
+  /** Whether any of the member's tags can be followed there. */
+  canChoose(stop: AirportDetails | null): boolean;
   onChoose(stop: AirportDetails | null): void;
 }
 
-export function TransitAirportSheet({ visible, flight, onChoose, onDismiss }: TransitAirportSheetProps) {
+export function TransitAirportSheet(props: TransitAirportSheetProps) {
+  const { visible, flight, canChoose, onChoose, onDismiss } = props;
   const { t } = useSprintfTranslation();
   const logTap = useLogTap(TRANSIT);
   useLogPageEvent({
@@ -31,6 +34,7 @@ export function TransitAirportSheet({ visible, flight, onChoose, onDismiss }: Tr
       message={t('luggo_pro_multiple_stops_message')}
       buttons={flight?.transitFlightAirports.map(({ viaAirport, viaAirportDetails }) => ({
         children: viaAirport,
+        disabled: !canChoose(viaAirportDetails),
         onPress: () => onChoose(viaAirportDetails),
       }))}
       onDismiss={() => {

@@ -8,6 +8,7 @@ import { formatFlightDisplayInfo, isSearchable } from '@tarvo/core/domains/tags/
 import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
 import { getSupportedTags } from '@tarvo/core/domains/tags/flightSupport';
 import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/domains/tags/linkStatus';
+import { isLuggoLinkSupported } from '@tarvo/core/domains/tags/tagModel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -58,7 +59,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     if (!isFlightStatusLuggoLinkCompatible(row.flightStatus)) {
       setChoice(described);
       sheets.open('flightStatus');
-    } else if (row.hasTransitFlight && !row.isTransitAirportBothTagNotSupported) {
+    } else if (row.hasTransitFlight) {
       setChoice({ ...described, flight: row });
       if (isSupported(row)) sheets.open('transit');
     } else
@@ -69,8 +70,11 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
       });
   }
 
+  const canGetOffAt = (stop: AirportDetails | null) =>
+    tags.some((tag) => isLuggoLinkSupported(tag, stop?.luggoLinkSupported, stop?.luggoProLinkSupported));
+
   function chooseStop(stop: AirportDetails | null) {
-    if (!flight || !stop?.luggoProLinkSupported) return;
+    if (!flight || !stop || !canGetOffAt(stop)) return;
     logTap('luggoProTransitFlightTransitCityButtonTap', {
       screen_name: luggoProTransitFlightScreen,
       button_name: stop.iata,
@@ -89,6 +93,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     flight,
     target,
     choose,
+    canGetOffAt,
     chooseStop,
     hasError: Boolean(unsupportedFlight),
     isListShown: Boolean(day && isTyped) && isSearchable(text),

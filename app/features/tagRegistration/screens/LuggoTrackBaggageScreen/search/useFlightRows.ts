@@ -2,6 +2,7 @@ import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexed
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { linkableRowsOf, searchRows } from '@tarvo/core/domains/tags/flightSearch';
 import { parseFlightList } from '@tarvo/core/domains/tags/flightSearchRows';
+import { useLanguage } from '@tarvo/core/language/useLanguage';
 import type { LinkingData } from '../useLinkingData';
 
 /** The flights of the picked day that match the text. Today's are fetched ahead while no day is picked. */
@@ -12,7 +13,9 @@ export function useFlightRows(
 ) {
   const today = useVelmoraCalendarDay();
   const day = pickedDay ?? today;
-  const { flightsForDate, isLoading } = useIndexedFlightsMapping({ date: day });
-  const linkable = linkableRowsOf(parseFlightList(flightsForDate ?? [], airlines, airports), day, airports);
+  const language = useLanguage();
+  const { flightsForDate = [], isLoading } = useIndexedFlightsMapping({ date: day });
+  const flights = parseFlightList(flightsForDate, airlines, airports);
+  const linkable = linkableRowsOf(flights, day, airports, language);
   return { rows: searchRows(linkable, text), isLoading };
 }

@@ -2,29 +2,29 @@ import type { LuggoTag } from '@tarvo/api/records';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useFrontCheck } from '@tarvo/core/navigation/front';
 import { useCustomBottomSheetModalContext } from '@tarvo/ui/providers/bottomSheet/CustomBottomSheetModalProvider';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { linkedMessage } from '../linkedMessage';
 
 const CLOSE_TAP = 'luggoProLinkFlightCloseLinkFlightSuccessModalByOutSideTap';
 
-/** On the app's own sheet, which stays up while this screen goes. */
+/** On the app's own sheet, which stays up while this screen goes. Whoever has left already gets a bar instead. */
 export function useLinkSuccessSheet() {
   const { t } = useSprintfTranslation();
   const [open, dismiss] = useCustomBottomSheetModalContext();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.linkFlightSuccessModal });
+  const { showSnackbar } = useSnackbar();
+  const isInFront = useFrontCheck();
 
-  return (tags: LuggoTag[], flightNumber?: string) =>
+  return (tags: LuggoTag[], flightNumber?: string) => {
+    const title = linkedMessage(t, tags, flightNumber);
+    if (!isInFront()) return showSnackbar({ type: 'info', message: title });
     open({
       modalTrackingName: 'luggoProModalFlightLinkedModal',
-      title: t(
-        tags.some(isLuggoPro)
-          ? 'luggo_link_flight_charge_device_message'
-          : 'luggo_link_flight_basic_tag_linked_message',
-        tags.map(({ name }) => name).join(', '),
-        flightNumber || '-',
-      ),
+      title,
       buttons: [
         {
           children: t('generic_ok'),
@@ -38,4 +38,5 @@ export function useLinkSuccessSheet() {
         dismiss();
       },
     });
+  };
 }

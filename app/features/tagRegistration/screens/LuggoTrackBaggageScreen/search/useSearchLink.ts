@@ -7,11 +7,12 @@ import type { LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearch
 import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
-import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { useState } from 'react';
 import { readNotificationPermission } from '../../../hooks/notificationPermission';
 import { useFlowExits } from '../../../hooks/useFlowExits';
+import { useOneAtATime } from '../../../hooks/useOneAtATime';
 import type { Sheets } from '../../../hooks/useSheets';
+import { useTellOutcome } from '../../../hooks/useTellOutcome';
 import type { TagSelection } from '../useTagSelection';
 import { useEnsureTracked } from './useEnsureTracked';
 import type { LuggoLinkTarget, SearchSheet } from './useFlightChoice';
@@ -31,7 +32,7 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
   const exits = useFlowExits();
   const ensureTracked = useEnsureTracked();
   const showSuccess = useLinkSuccessSheet();
-  const [showGenericErrorAlert] = useGenericErrorAlert();
+  const { tellFailure } = useTellOutcome();
   const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
   const [message, setMessage] = useState<string>();
 
@@ -52,20 +53,20 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
   function onFailure(error: unknown) {
     selection.clear();
     setMessage(errorText(error));
-    showGenericErrorAlert();
+    tellFailure();
   }
 
-  function proceed(sheetHasLeft?: Promise<void>) {
+  const proceed = useOneAtATime(async (sheetHasLeft?: Promise<void>) => {
     if (!target) return;
     if (isAnyLuggoFlightLinkStatusPending(selection.tags)) return sheets.open('linkPending');
-    batchLink
+    await batchLink
       .mutateAsync({ identifier: target.flightId, viaAirport: target.iata })
       .then(() => onLinked(target.flightId, sheetHasLeft), onFailure);
-  }
+  });
 
   async function confirm() {
     logTap('linkTAGProceedLinkTAGTap', { button_name: COMMON_PERMISSION_STATUS_MAPPING.PROCEED });
-    if (await readNotificationPermission()) proceed();
+    if (await readNotificationPermission()) await proceed();
     else sheets.open('notifications');
   }
 

@@ -1,0 +1,23 @@
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useFrontCheck } from '@tarvo/core/navigation/front';
+import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+
+/** A change to a tag outlasts its screen. Whoever has gone on hears how it ended by a bar, which holds nobody up. */
+export function useTellOutcome() {
+  const { t } = useSprintfTranslation();
+  const isInFront = useFrontCheck();
+  const { showSnackbar } = useSnackbar();
+  const [showGenericErrorAlert] = useGenericErrorAlert();
+
+  return {
+    tellFailure() {
+      if (isInFront()) showGenericErrorAlert();
+      else showSnackbar({ type: 'error', message: t('luggo_detail_error_updating_tag') });
+    },
+    /** For a success that the screen itself shows in another way. */
+    tellWhoeverLeft(message: string) {
+      if (!isInFront()) showSnackbar({ type: 'info', message });
+    },
+  };
+}
