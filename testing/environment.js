@@ -16,11 +16,20 @@ function startClock({ global, fakeTimersModern }) {
   fakeTimersModern.useFakeTimers = (options) => installFakes({ now: now(), ...options });
 }
 
+/** A component that leaves after its test may clear an immediate of the stopped clock. Node would lose count of its own. */
+function guardImmediates(global) {
+  const { clearImmediate } = global;
+  global.clearImmediate = (immediate) => {
+    if (immediate?.constructor.name === 'Immediate') clearImmediate(immediate);
+  };
+}
+
 /** Keeps Node's own web classes within reach: Expo replaces some, and the sandbox needs the real ones. */
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);
     startClock(this);
+    guardImmediates(this.global);
     // A test's own `process.env` is a copy, which the date functions never see.
     this.global.setProcessTimeZone = (zone) => {
       if (zone) process.env.TZ = zone;
