@@ -3,7 +3,6 @@ import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { sandbox } from '../sandbox';
 import { denialsOf } from './denials';
 import { stepsThatCalled } from './interruptions';
-import { KNOWN_FAULTS } from './knownFaults';
 import { setUpReturningUser } from './returningUser';
 import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
 import { run, tolerateBeingStuck, WRITES } from './run';
@@ -70,15 +69,11 @@ export function failEachOperation(scenes: Scenes) {
     const steps = new Map<Callee, ReturnType<typeof stepsThatCalled>>();
     let sound: SoundRun | undefined;
 
-    /** Fails for a fault that is not in the table, and for a line of the table whose fault is gone. */
     function check(operation: Callee, how: string, found: Partial<Record<Rule, string | undefined>>) {
-      const outcomes = Object.entries(found).map(([rule, fault]) => {
-        const line = [rule, name, operation, how].join(' | ');
-        const isKnown = KNOWN_FAULTS.includes(line);
-        if (fault && !isKnown) return `${line}: ${fault}`;
-        return !fault && isKnown ? `${line}: mended, so delete this line from knownFaults.ts` : undefined;
-      });
-      expect(outcomes.filter(Boolean)).toEqual([]);
+      const faults = Object.entries(found).flatMap(([rule, fault]) =>
+        fault ? `${[rule, name, operation, how].join(' | ')}: ${fault}` : [],
+      );
+      expect(faults).toEqual([]);
     }
 
     function soundRun() {
