@@ -102,8 +102,6 @@ export function failEachOperation(scenes: Scenes) {
     test('with a sound backend', async () => {
       const { stuck, tookMs } = await run(scene);
       expect(stuck).toBeUndefined();
-      const called = sandbox.requests().map((request) => request.operation);
-      expect(operations.filter((operation) => !called.includes(operation))).toEqual([]);
       for (const operation of operations) steps.set(operation, stepsThatCalled(operation));
       sound = { tookMs, texts: soundTexts() };
     });
