@@ -10,11 +10,19 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
 }
 
 /** A button without a look of its own, which dims while it is pressed. */
-export function Touchable({ style, activeOpacity = 0.2, isActiveOpacityDisabled, ...props }: TouchableProps) {
+export function Touchable({
+  style,
+  activeOpacity = 0.2,
+  isActiveOpacityDisabled,
+  onPress,
+  ...props
+}: TouchableProps) {
   return (
     <Pressable
       role="button"
       {...props}
+      // A press ends at once, however long the work that it starts may take.
+      onPress={onPress && ((event) => void onPress(event))}
       style={({ pressed }) => [style, pressed && !isActiveOpacityDisabled && { opacity: activeOpacity }]}
     />
   );
