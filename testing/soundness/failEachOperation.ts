@@ -25,6 +25,10 @@ const READS: string[] = OPERATIONS.map(({ operationId }) => operationId).filter(
 const answersWithData = (callee: Callee) =>
   OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
 
+/** Of these an answer without data is one: there is no such booking. */
+const mayLackData = (callee: Callee) =>
+  OPERATIONS.some((operation) => operation.operationId === callee && 'x-may-lack-payload' in operation);
+
 /** Writes whose status is the whole of their news: without data they have still succeeded. */
 const ACKNOWLEDGED: Callee[] = [
   'bookmarkControllerAddBookmark',
@@ -97,6 +101,7 @@ export function failEachOperation(scenes: Scenes) {
     test('with a sound backend', async () => {
       const { stuck, tookMs } = await run(scene);
       expect(stuck).toBeUndefined();
+      expect(operations.filter((operation) => sandbox.requests(operation).length === 0)).toEqual([]);
       for (const operation of operations) steps.set(operation, stepsThatCalled(operation));
       sound = { tookMs, texts: soundTexts() };
     });
@@ -112,7 +117,8 @@ export function failEachOperation(scenes: Scenes) {
         expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
       if (scene.isCertain) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: true });
 
-      const found: Parameters<typeof check>[2] = { honest: isSuccess ? undefined : denial(operation) };
+      const isAnswer = isSuccess || (how === 'answers without data' && mayLackData(operation));
+      const found: Parameters<typeof check>[2] = { honest: isAnswer ? undefined : denial(operation) };
       if (how === 'never answers')
         found.patient = needs.includes(operation)
           ? leftWaiting(operation, startedAt, soundRun())
