@@ -1,4 +1,4 @@
-import { findChromium, provideChromium } from './chromium.mjs';
+import { provideChromium } from './chromium.mjs';
 import { run } from './run.mjs';
 import { buildWeb, setUp } from './steps.mjs';
 
@@ -8,4 +8,4 @@ run('jest -c bench/jest.config.js --silent -t "^$"');
 run('node --jitless node_modules/jest/bin/jest.js -c bench/jest.config.js');
 provideChromium();
 buildWeb();
-run('playwright test --config bench', { env: { CHROMIUM_PATH: findChromium() ?? '' } });
+run('playwright test --config bench');

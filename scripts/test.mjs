@@ -1,5 +1,5 @@
-import { findChromium, provideChromium } from './chromium.mjs';
-import { run } from './run.mjs';
+import { provideChromium } from './chromium.mjs';
+import { fail, run } from './run.mjs';
 import { buildWeb, setUp } from './steps.mjs';
 
 const STAGES = {
@@ -10,18 +10,32 @@ const STAGES = {
   lint: () => run('biome check --error-on-warnings'),
   imports: () => run('depcruise app packages i18n sandbox --output-type err'),
   unused: () => run('knip --no-config-hints'),
-  unit: () => run('jest'),
-  phones: () => run('jest -c jest.phones.config.js'),
-  browser() {
+  unit: (options) => run(`jest ${options}`),
+  phones: (options) => run(`jest -c jest.phones.config.js ${options}`),
+  browser(options) {
     provideChromium();
     buildWeb();
-    run('playwright test', { env: { CHROMIUM_PATH: findChromium() ?? '' } });
+    run(`playwright test ${options}`);
   },
 };
+const WITH_OPTIONS = ['unit', 'phones', 'browser'];
 
-setUp();
+/** What follows a stage of tests goes to its runner: a part of a file's name, or an option. */
+function readStages(words) {
+  const stages = [];
+  for (const word of words) {
+    const last = stages.at(-1);
+    if (Object.hasOwn(STAGES, word)) stages.push({ name: word, options: [] });
+    else if (WITH_OPTIONS.includes(last?.name)) last.options.push(JSON.stringify(word));
+    else fail(`There is no stage "${word}". The stages are: ${Object.keys(STAGES).join(', ')}.`);
+  }
+  return stages;
+}
+
 const asked = process.argv.slice(2);
-for (const stage of asked.length > 0 ? asked : Object.keys(STAGES)) {
-  console.log(`\n▸ ${stage}`);
-  STAGES[stage]();
+const stages = readStages(asked.length > 0 ? asked : Object.keys(STAGES));
+setUp();
+for (const { name, options } of stages) {
+  console.log(`\n▸ ${name}`);
+  STAGES[name](options.join(' '));
 }

@@ -13,7 +13,7 @@ interface Schema {
 export type Schemas = Record<string, Schema>;
 
 /**
- * Boils schemas down to what `isUsable` needs to know of them, in its notation. A record is a map from its fields to
+ * Boils schemas down to what `mendAs` needs to know of them, in its notation. A record is a map from its fields to
  * their rules. Fields that may hold anything are left out.
  */
 export function createShapes(schemas: Schemas) {
@@ -43,7 +43,7 @@ export function createShapes(schemas: Schemas) {
     return name;
   }
 
-  /** The notation is explained at `isUsable`. */
+  /** The notation is explained at `mendAs`. */
   function shapeOf(schema: Schema): string {
     const { type, oneOf, items, additionalProperties } = schema;
     if (schema.$ref) {

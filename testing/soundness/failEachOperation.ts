@@ -3,7 +3,6 @@ import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { sandbox } from '../sandbox';
 import { denialsOf } from './denials';
 import { stepsThatCalled } from './interruptions';
-import { KNOWN_FAULTS } from './knownFaults';
 import { setUpReturningUser } from './returningUser';
 import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
 import { run, tolerateBeingStuck, WRITES } from './run';
@@ -25,6 +24,10 @@ const READS: string[] = OPERATIONS.map(({ operationId }) => operationId).filter(
 
 const answersWithData = (callee: Callee) =>
   OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
+
+/** Of these an answer without data is one: there is no such booking. */
+const mayLackData = (callee: Callee) =>
+  OPERATIONS.some((operation) => operation.operationId === callee && 'x-may-lack-payload' in operation);
 
 /** Writes whose status is the whole of their news: without data they have still succeeded. */
 const ACKNOWLEDGED: Callee[] = [
@@ -70,15 +73,11 @@ export function failEachOperation(scenes: Scenes) {
     const steps = new Map<Callee, ReturnType<typeof stepsThatCalled>>();
     let sound: SoundRun | undefined;
 
-    /** Fails for a fault that is not in the table, and for a line of the table whose fault is gone. */
     function check(operation: Callee, how: string, found: Partial<Record<Rule, string | undefined>>) {
-      const outcomes = Object.entries(found).map(([rule, fault]) => {
-        const line = [rule, name, operation, how].join(' | ');
-        const isKnown = KNOWN_FAULTS.includes(line);
-        if (fault && !isKnown) return `${line}: ${fault}`;
-        return !fault && isKnown ? `${line}: mended, so delete this line from knownFaults.ts` : undefined;
-      });
-      expect(outcomes.filter(Boolean)).toEqual([]);
+      const faults = Object.entries(found).flatMap(([rule, fault]) =>
+        fault ? `${[rule, name, operation, how].join(' | ')}: ${fault}` : [],
+      );
+      expect(faults).toEqual([]);
     }
 
     function soundRun() {
@@ -102,6 +101,7 @@ export function failEachOperation(scenes: Scenes) {
     test('with a sound backend', async () => {
       const { stuck, tookMs } = await run(scene);
       expect(stuck).toBeUndefined();
+      expect(operations.filter((operation) => sandbox.requests(operation).length === 0)).toEqual([]);
       for (const operation of operations) steps.set(operation, stepsThatCalled(operation));
       sound = { tookMs, texts: soundTexts() };
     });
@@ -117,7 +117,8 @@ export function failEachOperation(scenes: Scenes) {
         expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
       if (scene.isCertain) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: true });
 
-      const found: Parameters<typeof check>[2] = { honest: isSuccess ? undefined : denial(operation) };
+      const isAnswer = isSuccess || (how === 'answers without data' && mayLackData(operation));
+      const found: Parameters<typeof check>[2] = { honest: isAnswer ? undefined : denial(operation) };
       if (how === 'never answers')
         found.patient = needs.includes(operation)
           ? leftWaiting(operation, startedAt, soundRun())

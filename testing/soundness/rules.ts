@@ -1,6 +1,7 @@
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
@@ -79,6 +80,7 @@ export async function tryAgain() {
 
 /** Whoever opens the settings while an answer is awaited is still there when it has come, with nothing over them. */
 export async function moved(scene: Scene, from: number, operations: readonly string[]) {
+  simulatedDevice.os.set(scene.os ?? 'android');
   await beginScene({ late: { from, operations, byMs: LATE_MS } });
   try {
     await launch();

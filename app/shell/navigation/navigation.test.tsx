@@ -103,6 +103,13 @@ describe('leaving the wallet flows', () => {
     expect(deviceDetails('urlOpener.open')).toEqual(['airline://back']);
   });
 
+  test('does not take away what a link has opened over the question', async () => {
+    await act(popToTop);
+    await act(() => navigationRef.navigate('MapStack'));
+    await act(() => simulatedDialogs.press('Confirm'));
+    expect(openRoutes()?.at(-1)).toBe('MapStack');
+  });
+
   test('does not ask a flow that leaves by itself', async () => {
     await act(() => withoutExitConfirmation(popToTop));
     expect(openRoutes()).toEqual(['BottomTab']);

@@ -1,4 +1,5 @@
 import { MutationObserver } from '@tanstack/react-query';
+import description from '@tarvo/api/generated/openapi.json';
 import * as operations from '@tarvo/api/operations';
 import * as factories from '@tarvo/api/queries';
 import type { PushEndpoint } from '@tarvo/api/records';
@@ -20,7 +21,10 @@ test('every operation has exactly the factories of its method', () => {
     ].map((suffix) => name + suffix),
   );
 
-  expect(Object.keys(operations)).toHaveLength(147);
+  const described = Object.values(description.paths).flatMap((path) =>
+    Object.values(path).map(({ operationId }) => operationId),
+  );
+  expect(Object.keys(operations).sort()).toEqual(described.sort());
   expect(Object.keys(factories).sort()).toEqual(expected.sort());
 });
 

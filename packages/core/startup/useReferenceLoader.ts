@@ -90,7 +90,7 @@ export function useReferenceLoader<Data>(source: ReferenceSource<Data>): Referen
     if (isConnected === false) {
       const isHeld = source.holds(getResolvedLanguage());
       debug(isHeld ? 'Using cached data (offline)' : 'Nothing cached (offline)');
-      markLost(source.kept, !isHeld);
+      markLost(source.kept, true);
       if (isHeld) setIsPreferredDataLoaded(true);
     }
     await askUntilAnswered();

@@ -5,20 +5,27 @@ import { globalStore } from '../storage/globalStore';
 import type { PerLanguage } from './referenceSource';
 import { askAgainNow } from './useUntilAnswered';
 
-const lostAtom = atom<ReadonlySet<unknown>>(new Set<unknown>());
+/** Whether the last request for each kind was in vain. One that has not come back yet has no entry. */
+const outcomesAtom = atom<ReadonlyMap<unknown, boolean>>(new Map<unknown, boolean>());
 
 const LOST = new Error('The reference data could not be loaded');
 
 /** Notes whether the last request for what the atom keeps was in vain. */
 export function markLost(kept: unknown, isLost: boolean) {
-  const lost = globalStore.get(lostAtom);
-  if (lost.has(kept) === isLost) return;
-  globalStore.set(lostAtom, new Set(isLost ? [...lost, kept] : [...lost].filter((other) => other !== kept)));
+  const outcomes = globalStore.get(outcomesAtom);
+  if (outcomes.get(kept) !== isLost) globalStore.set(outcomesAtom, new Map(outcomes).set(kept, isLost));
 }
 
 /** Whether a kind of reference data is there, still loading or lost, for `Answered`. */
 export function useReferenceQuestion(kept: Atom<PerLanguage<unknown> | undefined>): Question {
   const data = useAtomValue(kept)?.[useLanguage()];
-  const isLost = useAtomValue(lostAtom).has(kept);
+  const isLost = useAtomValue(outcomesAtom).get(kept) ?? false;
   return { data, error: isLost ? LOST : null, isLoading: !data && !isLost, refetch: askAgainNow };
+}
+
+/** The same for one record that the stored copy lacks. Only a copy fetched since the start can say that there is none. */
+export function useMissingRecordQuestion(kept: Atom<PerLanguage<unknown> | undefined>): Question {
+  const question = useReferenceQuestion(kept);
+  const isAsked = useAtomValue(outcomesAtom).has(kept);
+  return { ...question, data: undefined, isLoading: question.isLoading || !isAsked };
 }

@@ -16,8 +16,8 @@ export const removeUnescapedMarkdownSymbols = (text: string) => text.replace(/(?
 
 const IMAGE_TITLE = /\s(?:"[^"]*"|'[^']*')$/;
 
-/** Neither part reaches into the next image. */
-const MARKDOWN_IMAGE = /!\[((?:[^\]!]|!(?!\[))*)\]\(((?:[^)!]|!(?!\[))*)\)/g;
+/** No part reaches into the next image. A title may hold brackets. */
+const MARKDOWN_IMAGE = /!\[((?:[^\]!]|!(?!\[))*)\]\(((?:[^)!"]|!(?!\[)|"(?:[^"!]|!(?!\[))*")*)\)/g;
 
 function replaceMarkdownImages(
   markdown: string,

@@ -24,7 +24,7 @@ interface ImageContentViewProps extends ViewProps {
   isCenterAligned?: boolean;
 }
 
-/** The body of an empty state or a notice: an illustration, a title and a description. */
+/** The body of every empty state or notice: an illustration, a title and a description. */
 export function ImageContentView({
   image,
   imageStyle,

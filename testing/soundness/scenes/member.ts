@@ -58,17 +58,16 @@ export const MEMBER: Scenes = {
   'the member’s page': {
     os: 'android',
     uses: [
-      'userControllerGetProfile',
       'issControllerGetMemberBalances',
       'issControllerGetMemberRewardsProgress',
       'issControllerGetMemberTier',
     ],
-    needs: ['userControllerGenerateGoogleMembershipCard'],
+    needs: ['userControllerGetProfile', 'userControllerGenerateGoogleMembershipCard'],
     play: addCardToWallet,
   },
   'the member’s card on iOS': {
     os: 'ios',
-    uses: ['userControllerGenerateMembershipCard'],
+    needs: ['userControllerGenerateMembershipCard'],
     play: addCardToWallet,
   },
   'a new password': {

@@ -45,6 +45,7 @@ export const MESSAGES: Scenes = {
   },
   'a link to an announcement': {
     uses: ['announcementsControllerGetMessages', 'announcementsControllerPatchMessage'],
+    resumes: ['announcementsControllerPatchMessage'],
     play: () => open('AnnouncementLazyScreen', { announcementId: '2' }),
   },
   'the push settings': {

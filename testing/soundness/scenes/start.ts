@@ -23,8 +23,13 @@ export const REFERENCE_DATA: Callee[] = [
 export const START: Scenes = {
   'the start': {
     isCertain: true,
-    // Whether a feature is closed is asked at each visit.
-    passing: ['contentfulControllerFindAllAdvertisement', 'contentfulControllerFindFeatureMaintenanceById'],
+    passing: [
+      'contentfulControllerFindAllAdvertisement',
+      // Whether a feature is closed is asked at each visit.
+      'contentfulControllerFindFeatureMaintenanceById',
+      // Without this list the phone registers all the same.
+      'userControllerGetEndpoints',
+    ],
     uses: [
       ...REFERENCE_DATA,
       'announcementsControllerGetMessages',

@@ -40,6 +40,7 @@ export const TRAVEL: Scenes = {
   'tracking a flight': {
     isGuest: true,
     needs: ['bookmarkControllerAddBookmark'],
+    forgets: ['tags'],
     async play() {
       await open('FlightInfoScreen', { flightId: sampleFlights().other.id });
       await press('flightDetailPage_bottom_track_button');
@@ -49,7 +50,7 @@ export const TRAVEL: Scenes = {
   'untracking a flight': {
     isGuest: true,
     needs: ['bookmarkControllerDeleteBookmark'],
-    forgets: ['bookmarks'],
+    forgets: ['bookmarks', 'tags'],
     async play() {
       await open('FlightInfoScreen', { flightId: sampleFlights().tracked.id });
       await press('Untrack this flight', 'Untrack');

@@ -7,7 +7,10 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCountdown } from '../hooks/useCountdown';
 
-/** How long a driver has to enter the details for a held space. */
+/**
+ * How long a driver has to enter the details for a held space, of the car park or the valet. The backend gives no length:
+ * it has to hold the space for longer, since the payment follows.
+ */
 export const HOLD_SECONDS = 900;
 
 export interface CountdownHandle {

@@ -1,6 +1,7 @@
 import type { ContentfulPage } from '@tarvo/api/records';
 import { AIRPORT_URL } from '@tarvo/core/domains/content/airportUrl';
 import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
+import { markLost } from '@tarvo/core/startup/useReferenceQuestion';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { renderScreen } from '@tarvo/testing/render';
@@ -35,6 +36,16 @@ test('a page shows once it is stored, counts one visit, and shares a link with i
       { body: { contentId: id, type: 'CONTENT_PAGE' } },
     ]),
   );
+});
+
+test('a page is called missing only after the pages were fetched, and may come with another try', async () => {
+  await storePages();
+  await renderScreen('ContentfulPageScreen', ContentfulPageScreen, { params: { pageId: 'new' } });
+  expect(screen.queryByText('No results found')).toBeNull();
+  await act(() => markLost(contentfulPagesAtom, true));
+  expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy();
+  await act(() => markLost(contentfulPagesAtom, false));
+  expect(screen.getByText('No results found')).toBeTruthy();
 });
 
 test('a guide keeps its cards when the page leaves the store, and a card without page id opens nothing', async () => {

@@ -5,12 +5,9 @@ import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil
 import { hasLinkedTag } from '@tarvo/core/domains/tags/linkedTags';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useIsFirstPress } from '@tarvo/ui/hooks/useIsFirstPress';
 import { useAtomValue } from 'jotai';
-import { useRef } from 'react';
 import { useUntrackFlight } from './useUntrackFlight';
-
-/** A second press this soon was meant for the button as it was. */
-const DOUBLE_PRESS_MS = 1000;
 
 /** Asks the host to get the traveller's consent, since untracking will unlink a baggage tag too. */
 export type UntrackRequest = (request: { flightId: string }) => void;
@@ -23,15 +20,13 @@ export function useFlightTrackButton(flightId?: string, onRequestUntrackWhenLink
   const { airport } = useFlightMetaUtil(flight);
   const [tagList] = useLuggoGetTagsQuery({ enabled: false });
   const untrack = useUntrackFlight();
-  const lastPressAt = useRef(-Infinity);
+  const isFirstPress = useIsFirstPress();
 
   const trackButtonStatus = flight && trackButtonStatusOf(flight);
   const isBookmarked = trackButtonStatus === TrackButtonStatus.Bookmarked;
 
   function handleTrackButtonPress() {
-    const isRepeated = performance.now() - lastPressAt.current < DOUBLE_PRESS_MS;
-    if (!flight || !flightId || isRepeated) return;
-    lastPressAt.current = performance.now();
+    if (!flight || !flightId || !isFirstPress()) return;
     if (trackButtonStatus === TrackButtonStatus.UnBookmarked) {
       navigation.navigate('GeneralStack', {
         screen: 'FlightInfoScreen',

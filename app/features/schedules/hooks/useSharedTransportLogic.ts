@@ -66,11 +66,15 @@ function useMirrors({ type, dataResult: { isLoading, query } }: TransportListCon
 }
 
 /** Turns a day's flights, coaches or ferries into the rows and suggestions that `TransportListView` draws. */
-export function useSharedTransportLogic(config: TransportListConfig) {
-  const { type, dataResult } = config;
+export function useSharedTransportLogic(ownConfig: TransportListConfig) {
+  const { type, dataResult } = ownConfig;
   const dataSource = useDataSource();
   const fallback = useAtomValue(flightsVOTAAtom);
   const isVOTAMode = type === 'flight' && dataSource === FLIGHT_DATA_SOURCE.VOTA;
+  const items = isVOTAMode ? fallback.flights : dataResult.itemsForDate;
+  // The fallback source's flights stay in sight too while they are refreshed.
+  const isLoading = dataResult.isLoading && !items?.length;
+  const config = { ...ownConfig, dataResult: { ...dataResult, isLoading } };
   const headerConfig = useListHeader(config);
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
@@ -78,7 +82,7 @@ export function useSharedTransportLogic(config: TransportListConfig) {
 
   useMirrors(config);
   useSuggestions(config);
-  useRowBuilding(config, isVOTAMode ? fallback.flights : dataResult.itemsForDate, isVOTAMode);
+  useRowBuilding(config, items, isVOTAMode);
   useOnFocusChange({
     onBlur() {
       if (type === 'flight') return;
@@ -89,7 +93,7 @@ export function useSharedTransportLogic(config: TransportListConfig) {
 
   /** Without a word the stored rows would pass for fresh ones. An empty list tells it by itself. */
   function tellFailure() {
-    if (dataResult.itemsForDate?.length && navigation.isFocused())
+    if (items?.length && navigation.isFocused())
       showSnackbar({ type: 'error', message: t('generic_error_occurred_try_again') });
   }
 

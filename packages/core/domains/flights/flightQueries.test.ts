@@ -1,8 +1,17 @@
+import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { airportMoment } from '@tarvo/sandbox/frame/airportClock';
 import { sampleBoardingPasses } from '@tarvo/sandbox/services/flights/boardingPasses';
+import { flightsOn } from '@tarvo/sandbox/services/flights/timetable';
+import { storeSessionOf } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
+import { getQvxToday } from '../../dates/homeTexts';
+import { globalStore } from '../../storage/globalStore';
+import { logoutUser } from '../member/login/logoutUser';
+import { refreshFlightsOfDay } from './applyFlightAnswers';
 import { getFlightScanResult } from './boardingPass';
+import { flightsAtom } from './flightAtoms';
 import { useFlightOperatingFlightSegmentControllerGetListQuery } from './flightQueries';
 
 test('a pass issued under a code-share number finds the operating flight', async () => {
@@ -21,4 +30,18 @@ test('a pass issued under a code-share number finds the operating flight', async
       { operatingAirlineFlightNumber: own?.flightNumber.replace(' ', '') },
     ]),
   );
+});
+
+test("a list asked for before a logout does not bring the member's tracked flights back", async () => {
+  await storeSessionOf('mira');
+  const id = flightsOn(getQvxToday())[0]?.id ?? '';
+  await bookmarkControllerAddBookmark({ path: { type: 'flight', id }, body: { lang: 'en' } });
+  const operation = 'operatingFlightSegmentControllerGetFlightListByFilter';
+  sandbox.fault({ operation, delayMs: 100, times: 1 });
+
+  const refresh = refreshFlightsOfDay(getQvxToday());
+  await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(1));
+  await logoutUser();
+  await refresh;
+  expect(globalStore.get(flightsAtom).idMap?.[id]).toMatchObject({ isTracked: false });
 });

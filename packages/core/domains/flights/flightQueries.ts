@@ -3,6 +3,7 @@ import {
   operatingFlightSegmentControllerGetFlightListByFilter,
 } from '@tarvo/api/operations';
 import type { FlightListResponse } from '@tarvo/api/records';
+import { currentIdentity } from '../../auth/credentials';
 import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
 import { useOperationQuery } from '../../http/payloadHooks';
 import { getResolvedLanguage } from '../../language/engine';
@@ -30,11 +31,12 @@ export const flightListQueryKey = (
   ...(window ? [window.anchor, window.before, window.after] : []),
 ];
 
-/** The answer, once it can be stored without a stall. */
-async function storable<Answer>(request: Promise<Answer>) {
-  const answer = await request;
+/** The answer, once it can be stored without a stall. It marks what the user tracks, so a new user asks again. */
+async function storable<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const identity = currentIdentity();
+  const answer = await ask();
   await whenFlightsAreRead();
-  return answer;
+  return identity === currentIdentity() ? answer : storable(ask);
 }
 
 export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListRequest) {
@@ -42,7 +44,7 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
   return useOperationQuery({
     queryKey: flightListQueryKey(request, lang),
     queryFn: () =>
-      storable(
+      storable(() =>
         orNotFound(
           operatingFlightSegmentControllerGetFlightListByFilter({
             query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
@@ -59,7 +61,7 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
 export async function fetchFlightsOfDay(date: string): Promise<FlightListResponse | undefined> {
   const range = getSingleDayRange(date);
   if (!range) return undefined;
-  const result = await storable(
+  const result = await storable(() =>
     operatingFlightSegmentControllerGetFlightListByFilter({
       query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getResolvedLanguage() },
     }),
@@ -70,7 +72,8 @@ export async function fetchFlightsOfDay(date: string): Promise<FlightListRespons
 export function useFlightOperatingFlightSegmentsGetInfoQuery(identifier = '') {
   return useOperationQuery({
     queryKey: ['operatingFlightSegmentControllerGetInfo', identifier],
-    queryFn: () => storable(operatingFlightSegmentControllerGetFlightByIdentifier({ path: { identifier } })),
+    queryFn: () =>
+      storable(() => operatingFlightSegmentControllerGetFlightByIdentifier({ path: { identifier } })),
     enabled: Boolean(identifier),
   });
 }
@@ -86,7 +89,7 @@ export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimes
   return useOperationQuery({
     queryKey: ['operatingFlightSegmentControllerGetList', ...Object.values(required), lang],
     queryFn: () =>
-      storable(operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, lang } })),
+      storable(() => operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, lang } })),
     enabled: Object.values(required).every(Boolean),
   });
 }

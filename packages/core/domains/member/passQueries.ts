@@ -18,6 +18,8 @@ export function useProfileUserGenerateMembershipCardQuery() {
         headers: { Accept: 'application/vnd.apple.pkpass' },
         responseType: 'arraybuffer',
       });
+      // An answer without its file is an envelope, which the wallet would refuse without a word.
+      if (String(answer.headers['content-type']).includes('json')) throw new Error('No pass in the answer');
       return answer.request.response;
     },
   };

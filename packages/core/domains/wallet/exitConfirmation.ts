@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { alerts } from '@tarvo/platform/alerts';
 import { translate } from '../../language/engine';
+import { rememberPage } from '../../navigation/front';
 
 let isSuspended = false;
 
@@ -25,13 +26,15 @@ export function shouldConfirmExit(
   return !isSuspended && 'exitWithConfirmation' in params && params.exitWithConfirmation === true;
 }
 
+/** The phone leaves an alert open over what a link opens meanwhile, and leaving the flow would close that too. */
 export function showDigitalWalletExitFlowConfirmation(onConfirm: () => void) {
+  const isStillThere = rememberPage();
   alerts.show({
     title: translate('digital_wallet_exit_flow_confirmation_title'),
     message: translate('digital_wallet_exit_flow_confirmation_message'),
     buttons: [
       { text: translate('generic_cancel'), style: 'cancel' },
-      { text: translate('generic_confirm'), style: 'default', onPress: onConfirm },
+      { text: translate('generic_confirm'), style: 'default', onPress: () => isStillThere() && onConfirm() },
     ],
   });
 }

@@ -14,6 +14,7 @@ import { WebView } from '@tarvo/platform/webView';
 import { PageProgressBar } from '@tarvo/ui/atoms/PageProgressBar';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -43,6 +44,9 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
     return !status;
   }
 
+  // The order may have gone out, so it is not sent again: the landing knows or asks what became of it.
+  const lostPage = { data: undefined, error: true, isLoading: false, refetch: () => onPaymentClose?.() };
+
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <PageProgressBar progress={progress} />
@@ -56,10 +60,14 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
         }}
         scalesPageToFit={false}
         shouldStartLoad={shouldStartLoad}
+        lostPage={<Answered by={[lostPage]} style={styles.lostPage} />}
         onProgress={(event) => setProgress(event.progress)}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  lostPage: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.white },
+});

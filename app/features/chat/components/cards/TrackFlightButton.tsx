@@ -4,6 +4,7 @@ import { UNBOOKMARKABLE_STATUSES } from '@tarvo/core/domains/flights/trackButton
 import { useFlightLiveActivity } from '@tarvo/core/domains/flights/useFlightLiveActivity';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { useIsFirstPress } from '@tarvo/ui/hooks/useIsFirstPress';
 import { GenericActionButton } from './GenericActionButton';
 
 const debug = debugLogger('tarvo:app:screens:ChatRoomScreen:GenericFlightCard');
@@ -18,6 +19,7 @@ export function TrackFlightButton({
   const { t } = useSprintfTranslation();
   const { addBookmark, deleteBookMark, bookmarkQuery } = useBookmarkApi('flight');
   const { getPushToStartToken } = useFlightLiveActivity();
+  const isFirstPress = useIsFirstPress();
   const { id, isTracked, statusLabel } = flight;
 
   // The bot is told the tracked flights with the next message, so their list is fetched too.
@@ -27,7 +29,7 @@ export function TrackFlightButton({
   }
 
   async function toggle() {
-    if (!id) return;
+    if (!id || !isFirstPress()) return;
     if (isTracked) return deleteBookMark(id, refresh, (error) => debug('deleteBookMark error: %O', error));
     const startToken = (await getPushToStartToken())?.token;
     addBookmark(id, refresh, (error) => debug('addBookmark error: %O', error), startToken);

@@ -89,6 +89,17 @@ test('terms on a lost socket can only be closed', async () => {
   expect(sockets).toHaveLength(2);
 });
 
+test('a platform that cannot be reached is no empty page, and another try greets', async () => {
+  const before = sockets.length;
+  await renderScreen('ChatRoomScreen', SocketChatRoomScreen);
+  await waitFor(() => expect(sockets).toHaveLength(before + 1));
+  await receive('connect_error', new Error('timeout'));
+  await pressButton('Try Again');
+  await receive('connect');
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
+  expect(sentCount()).toBe(1);
+});
+
 /** Begins each wait that locks the input, and names the button that is back once it is free. */
 const WAITS: [string, () => Promise<void>, string][] = [
   ['"Enter live chat"', () => pressButton('Enter live chat'), 'Enter live chat'],

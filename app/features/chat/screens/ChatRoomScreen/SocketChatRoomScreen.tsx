@@ -5,6 +5,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { LoadingFadeView } from '@tarvo/ui/molecules/LoadingFadeView';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -44,6 +45,9 @@ export function SocketChatRoomScreen() {
     headerLeftButtonTestID: TEST_IDS.global.chatRoomPage.BACK_ICON,
   });
 
+  // Whoever has a conversation to read can do without the connection.
+  const awaited = isOnline && session.chatMessages.length === 0 ? [conversation.connection] : [];
+
   return (
     <ChatRoomSoftInputAvoidingView>
       <MessageList
@@ -52,7 +56,13 @@ export function SocketChatRoomScreen() {
         userId={session.chatSession.userId ?? ''}
         onSendMessage={conversation.sendUserMessage}
         onSurveyRatingSubmitted={conversation.storeRating}
-        footer={maintenance ? null : <WaitingFooter session={session} isFirst={messages.length === 0} />}
+        footer={
+          maintenance ? null : (
+            <Answered by={awaited}>
+              <WaitingFooter session={session} isFirst={messages.length === 0} />
+            </Answered>
+          )
+        }
       />
       <BottomBar
         conversation={conversation}

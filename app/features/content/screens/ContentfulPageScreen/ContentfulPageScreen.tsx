@@ -5,11 +5,10 @@ import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
 import { useContentfulPageData } from '@tarvo/core/domains/content/useContentfulPageData';
 import { type Translate, useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useReferenceQuestion } from '@tarvo/core/startup/useReferenceQuestion';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { Answered } from '@tarvo/ui/molecules/Answered';
+import { MissingRecord } from '@tarvo/ui/molecules/MissingRecord';
 import { ContentfulPageView } from '@tarvo/ui/organisms/ContentfulPageView/ContentfulPageView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -28,7 +27,6 @@ export function ContentfulPageScreen({ route }: ScreenProps<'ContentfulPageScree
   const { pageId } = route.params;
   const { t } = useSprintfTranslation();
   const page = useContentfulPageData().findPageById(pageId);
-  const question = useReferenceQuestion(contentfulPagesAtom);
   const paddingBottom = useBottomClearance();
   const headerTitle = route.params.title ?? page?.title ?? '';
 
@@ -43,9 +41,7 @@ export function ContentfulPageScreen({ route }: ScreenProps<'ContentfulPageScree
   if (!page)
     return (
       <PageContainer>
-        <Answered by={[question]} loading={<LoadingSpinner />}>
-          <LoadingSpinner />
-        </Answered>
+        <MissingRecord kept={contentfulPagesAtom} loading={<LoadingSpinner />} />
       </PageContainer>
     );
 

@@ -111,6 +111,26 @@ describe('tracking', () => {
     expect(currentRoute()?.name).toBe('BottomTab');
   });
 
+  test('offers nothing over another flight, which a link opens in its place', async () => {
+    const [first, second] = [pickFlight(), pickFlight(true)];
+    const openLink = () => act(() => navigationRef.navigate('FlightInfoScreen', { flightId: second.id }));
+    await track({ flightId: first.id });
+    await screen.findByText('Add a returning flight');
+    await openLink();
+    await waitFor(() => expect(screen.queryByText('Add a returning flight')).toBeNull());
+  });
+
+  test('an answer that comes when a link has opened another flight offers nothing there', async () => {
+    const [first, second] = [pickFlight(), pickFlight(true)];
+    sandbox.fault({ operation: ADD, delayMs: 300 });
+    await open({ flightId: first.id });
+    await press(IDS.trackFlight.TRACK_BUTTON);
+    await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: second.id }));
+    await waitFor(() => expect(isStoredAsTracked(first.id)).toBe(true));
+    await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).toHaveLength(1));
+    expect(screen.queryByText('Add a returning flight')).toBeNull();
+  });
+
   test('stops at 35 flights', async () => {
     const bookmarkList = Array.from({ length: 35 }, (_, index) => ({ id: `f${index}`, type: 'FLIGHT' }));
     sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList } });

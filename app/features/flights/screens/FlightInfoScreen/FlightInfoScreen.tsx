@@ -1,5 +1,6 @@
+import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { ScreenProps } from '@tarvo/core/navigation/routes';
+import type { RouteParams, ScreenProps } from '@tarvo/core/navigation/routes';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
 import { SuccessBanner } from '@tarvo/ui/molecules/SuccessBanner';
@@ -21,9 +22,15 @@ import { TrackButtons } from './TrackButtons';
 const IDS = TEST_IDS.flightDetailPage.landingPage;
 const NO_PARAMS = {};
 
+/** A link opens the next flight in this one's place, where no question about the last one may be left. */
 export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
+  const params = route.params ?? NO_PARAMS;
+  return <FlightInfo key={toFlightLookup(params).join()} params={params} />;
+}
+
+function FlightInfo({ params }: { params: RouteParams['FlightInfoScreen'] }) {
   const { t } = useSprintfTranslation();
-  const detail = useFlightDetail(route.params ?? NO_PARAMS);
+  const detail = useFlightDetail(params);
   const { flight, tags, overlays } = detail;
 
   return (

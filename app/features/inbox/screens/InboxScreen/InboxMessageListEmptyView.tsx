@@ -1,8 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { Typography } from '@tarvo/ui/atoms/Typography';
+import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 /** About the list's share of the window: the list itself gives its empty view no height. */
 const HEIGHT_SHARE = 0.7;
@@ -11,18 +10,18 @@ export function InboxMessageListEmptyView() {
   const { t } = useSprintfTranslation();
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.view, { minHeight: height * HEIGHT_SHARE }]}>
-      <Picture name="emptyInbox/emptyInbox" style={styles.picture} />
-      <Typography variant="button2">{t('inbox_list_message_empty_view_title')}</Typography>
-      <Typography variant="small1" numberOfLines={2} style={styles.description}>
-        {t('inbox_list_message_empty_view_description')}
-      </Typography>
-    </View>
+    <ImageContentView
+      image="emptyInbox/emptyInbox"
+      title={t('inbox_list_message_empty_view_title')}
+      titleVariant="button2"
+      description={t('inbox_list_message_empty_view_description')}
+      descriptionVariant="small1"
+      isCenterAligned
+      style={[styles.view, { minHeight: height * HEIGHT_SHARE }]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  view: { alignItems: 'center', justifyContent: 'center', gap: SPACINGS.c08, padding: SPACINGS.c20 },
-  picture: { marginBottom: SPACINGS.c12 },
-  description: { textAlign: 'center' },
+  view: { padding: SPACINGS.c20 },
 });

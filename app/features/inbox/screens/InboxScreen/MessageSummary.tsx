@@ -1,6 +1,7 @@
 import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/domains/inbox/inboxMessage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import {
+  convertSpecialCharacters,
   removeBackSlashes,
   removeHTMLNonBreakingSpaces,
   removeMarkdownImages,
@@ -13,8 +14,10 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 
-const previewOf = (body: string) =>
-  removeHTMLNonBreakingSpaces(removeUnescapedMarkdownSymbols(removeBackSlashes(removeMarkdownImages(body))));
+function previewOf(body: string) {
+  const text = removeUnescapedMarkdownSymbols(removeBackSlashes(removeMarkdownImages(body)));
+  return convertSpecialCharacters(removeHTMLNonBreakingSpaces(text));
+}
 
 export function MessageSummary({ message }: { message: InboxMessage }) {
   const { t } = useSprintfTranslation();

@@ -3,10 +3,9 @@ import type { Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { LoadingAnimation } from '@tarvo/ui/atoms/LoadingAnimation';
-import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Answered } from '@tarvo/ui/molecules/Answered';
+import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -56,10 +55,7 @@ function MyRewardEmptyView({ kind }: { kind: OfferType }) {
   const { image, title } = EMPTY_VIEWS[kind];
   return (
     <View style={styles.empty}>
-      <Picture name={image} />
-      <Typography variant="button2" style={styles.emptyTitle}>
-        {t(title)}
-      </Typography>
+      <ImageContentView image={image} title={t(title)} titleVariant="button2" isCenterAligned />
       <PillButton
         variant="primaryBlue"
         onPress={() => navigation.navigate('RedeemScreen', { tabType: kind })}
@@ -90,10 +86,8 @@ const styles = StyleSheet.create({
   empty: {
     flex: 1,
     alignItems: 'center',
-    gap: SPACINGS.c16,
     paddingHorizontal: SPACINGS.c20,
     paddingTop: SPACINGS.c60,
   },
-  emptyTitle: { textAlign: 'center' },
   redeem: { position: 'absolute', left: SPACINGS.c20, right: SPACINGS.c20, bottom: 58, height: 40 },
 });

@@ -1,12 +1,11 @@
 import type { StoreOffer } from '@tarvo/api/records';
 import type { OfferType } from '@tarvo/core/domains/rewards/offerTypes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCTAButtonStyle } from '@tarvo/ui/hooks/useCTAButtonStyle';
+import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { CouponItem } from './CouponItem';
 
 const CELL_SHARE = 0.475;
@@ -24,12 +23,14 @@ export function OfferGrid({ kind, offers, onOpen }: OfferGridProps) {
 
   if (offers.length === 0) {
     return (
-      <View style={styles.empty}>
-        <Picture name="icCouponNoResult/no_coupon_iOS" size={120} />
-        <Typography variant="body4" style={styles.message}>
-          {t('redeem_coupon_no_coupon_msg').replaceAll('\\n', '\n')}
-        </Typography>
-      </View>
+      <ImageContentView
+        image="icCouponNoResult/no_coupon_iOS"
+        imageStyle={styles.picture}
+        title={t('redeem_coupon_no_coupon_msg').replaceAll('\\n', '\n')}
+        titleVariant="body4"
+        isCenterAligned
+        style={styles.empty}
+      />
     );
   }
   return (
@@ -48,6 +49,6 @@ export function OfferGrid({ kind, offers, onOpen }: OfferGridProps) {
 }
 
 const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: SPACINGS.c16, padding: SPACINGS.c30, paddingTop: SPACINGS.c60 },
-  message: { textAlign: 'center' },
+  empty: { padding: SPACINGS.c30, paddingTop: SPACINGS.c60 },
+  picture: { width: 120, height: 120 },
 });

@@ -9,6 +9,7 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
+import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { Blank } from '@tarvo/testing/Blank';
 import { aFlight } from '@tarvo/testing/flights';
@@ -194,7 +195,7 @@ test('a text that finds nothing says so only after a pause, and is reported when
   expect(JSON.stringify(deviceLog('analytics'))).toMatch(/flight_search_query_result.*"term":"zzzz"/);
 });
 
-test('the fallback list keeps its tabs when only the other direction has flights, and heeds no filter', async () => {
+test('the fallback list keeps its tabs with flights in one direction only, heeds no filter, and stays during a pull', async () => {
   globalStore.set(flightListFilterSelectedAtom, (filter) => ({ ...filter, airlines: ['Q7'] }));
   await openList([flight('Z4202', '11:30', { id: '', arrival: true, votaStatusLabel: 'On time' })], 'VOTA');
   await screen.findByText(/Flight updates are unavailable/);
@@ -205,4 +206,10 @@ test('the fallback list keeps its tabs when only the other direction has flights
   expect(screen.getByText('Last updated: May 10, 2031, 09:59')).toBeOnTheScreen();
   expect(screen.getByText('May 10, 2031, 11:30')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Z4202/ })).toBeNull();
+
+  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightListByFilter', delayMs: 20_000 });
+  await act(() => simulatedPull.emit(undefined));
+  await passTime(2000);
+  expect(shownNumbers()).toEqual(['Z4202']);
+  await passTime(20_000);
 });

@@ -7,12 +7,11 @@ import { useMetaContentfulPostContentVisitsMutation } from '@tarvo/core/domains/
 import { shopAtom } from '@tarvo/core/domains/shops/shopAtom';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { useReferenceQuestion } from '@tarvo/core/startup/useReferenceQuestion';
 import { createHTMLSpanTag } from '@tarvo/core/text/htmlText';
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { Answered } from '@tarvo/ui/molecules/Answered';
+import { MissingRecord } from '@tarvo/ui/molecules/MissingRecord';
 import { HtmlDescriptionView } from '@tarvo/ui/organisms/Html/HtmlDescriptionView';
 import { SHOP_DETAIL_HTML_STYLES } from '@tarvo/ui/organisms/Html/htmlStyles';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
@@ -33,7 +32,6 @@ export function ShopDetailScreen({ route }: ScreenProps<'ShopDetailScreen'>) {
   const { item, shopDetail, prevRouteName } = route.params ?? {};
   const brandId = item?.brandId ?? shopDetail?.brandId ?? '';
   const { summary, shops, text, shopFrontImg } = useShopDetail(brandId, item);
-  const question = useReferenceQuestion(shopAtom);
   const logTap = useLogTap();
   const picture = shopFrontImg || summary?.shopLogoImg;
   const eventParams = { name: summary?.name, location: shops.map(({ address }) => address).join(',') };
@@ -69,7 +67,7 @@ export function ShopDetailScreen({ route }: ScreenProps<'ShopDetailScreen'>) {
       ) : (
         <View style={styles.picture} />
       )}
-      {!summary && <Answered by={[question]} />}
+      {!summary && <MissingRecord kept={shopAtom} />}
       {summary && <ShopActionBar brand={summary} eventParams={eventParams} />}
       <Divider color={COLORS.separatorGray} width={StyleSheet.hairlineWidth} style={styles.separator} />
       <ShopContent shops={shops} />

@@ -1,20 +1,24 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { Typography } from '@tarvo/ui/atoms/Typography';
+import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
-import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 
 export function LuggoProSoftwareUpdateEmptyView() {
   const { t } = useSprintfTranslation();
   return (
     <PageContainer contentContainerStyle={styles.page}>
-      <Picture name="LuggoPro/luggopro_warning/lgp_lost" height={186} />
-      <Typography variant="header9">{t('luggo_pro_software_update_no_devices_message')}</Typography>
+      <ImageContentView
+        image="LuggoPro/luggopro_warning/lgp_lost"
+        imageStyle={styles.picture}
+        title={t('luggo_pro_software_update_no_devices_message')}
+        titleVariant="header9"
+        isCenterAligned
+      />
     </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: SPACINGS.c20 },
+  page: { alignItems: 'center', justifyContent: 'center' },
+  picture: { height: 186 },
 });

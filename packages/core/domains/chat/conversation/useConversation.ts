@@ -103,6 +103,13 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
       Boolean(activeRequestId) &&
       !session.isInLiveChat,
     reconnectIfNeeded: socket.reconnectIfNeeded,
+    /** Whether the platform can be reached. */
+    connection: {
+      data: isLive || undefined,
+      error: socket.lastError,
+      isLoading: !isLive,
+      refetch: socket.reconnectIfNeeded,
+    },
     sendUserMessage,
     stopGenerating: () => requestStop(room, socket.stopGeneration),
     storeRating: (position: number, stars: number) => storeRating(room, position, stars),

@@ -5,7 +5,7 @@ import { useFlightLiveActivity } from '@tarvo/core/domains/flights/useFlightLive
 import { usePersonaData } from '@tarvo/core/domains/home/personas/usePersonaData';
 import { useEnableMapSdk } from '@tarvo/core/domains/map/useEnableMapSdk';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { network } from '@tarvo/platform/network';
@@ -33,7 +33,6 @@ interface Collaborators {
 export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, next }: Collaborators) {
   const { flight } = shown;
   const { t } = useSprintfTranslation();
-  const navigation = useTypedNavigation();
   const { showSnackbar } = useSnackbar();
   const userId = useAuth().userProfile?.id ?? '';
   const bookmarks = useBookmarkApi('flight');
@@ -46,11 +45,12 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
   const showFailure = (key: TranslationKey) => showSnackbar({ type: 'error', message: t(key) });
 
   async function sendTrack(id: string, withBag: boolean) {
+    const isStillThere = rememberPage();
     function onTracked() {
       setIsUserLastAction(false);
       void bookmarks.bookmarkQuery.refetch();
       // A slow answer must not pull back a traveller who has moved on.
-      if (navigation.isFocused()) next.onTracked(withBag);
+      if (isStillThere()) next.onTracked(withBag);
       shown.refetch();
       IndoorMapModule.setEnableMonitoring(true, id, userId);
       void enableMapSdkIfNeeded(MAP_TRIGGER);

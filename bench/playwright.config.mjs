@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import browserTests from '../playwright.config';
+import browserTests from '../playwright.config.mjs';
 
 export default defineConfig({
   use: browserTests.use,
