@@ -49,8 +49,13 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
   await expect(text('27 Dec 2026 at 12:00 VMT')).toBeVisible();
   await field('Licence Plate Number*').fill('ab1234');
   await field('Email Address*').fill(EMAIL);
-  await field('Local Contact Number*').fill('91234567');
+  await field('Local Contact Number*').fill('9123 4567');
   await page.getByRole('radio', { name: 'Credit Card' }).click();
+  await field('Credit Card').fill('4111');
+  // The error that this press brings up must not push the switch from under the finger.
+  await page.getByRole('switch').nth(2).click({ delay: 100 });
+  await expect(page.getByRole('switch').nth(2)).toBeChecked();
+  await field('Credit Card').fill('');
   await field('Credit Card').pressSequentially('4111221234');
   await expect(field('Credit Card')).toHaveValue('4111 22** **** 1234');
   await confirmDetails();

@@ -39,7 +39,8 @@ test('tips leave out the expired card, and each card opens only what it links to
   await expect(page.frameLocator('iframe').getByText('double points')).toBeVisible();
 });
 
-test('terms that cannot be fetched again leave only the header', async ({ app, page, sandbox }) => {
+test('terms stay readable while they cannot be fetched again', async ({ app, page, sandbox }) => {
+  const TERMS = 'contentfulControllerFindTermsAndConditionsById';
   const firstClause = page.getByText('What we collect');
   await app.launch();
   await app.navigate('ContentfulTncScreen', { id: 'tc_privacypolicy' });
@@ -47,10 +48,11 @@ test('terms that cannot be fetched again leave only the header', async ({ app, p
 
   await app.navigate('ContactUsScreen');
   await app.expectRoute('ContactUsScreen');
-  await sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', status: 503 });
+  await sandbox.fault({ operation: TERMS, status: 503 });
   await app.back();
-  await expect(page.getByText('Privacy policy', { exact: true })).toBeVisible();
-  await expect(firstClause).toHaveCount(0, { timeout: 20_000 });
+  // The first answer, and two that failed.
+  await expect.poll(async () => (await sandbox.requests(TERMS)).length).toBeGreaterThan(2);
+  await expect(firstClause).toBeVisible();
 });
 
 test('an art programme is reached by a drag, counted, bookmarked and viewed', async ({

@@ -49,7 +49,7 @@ test('a driver books valet parking with a coupon, pays, amends and cancels', asy
 
   await field('Name*').fill('Kim Oneil');
   await field('License Plate Number').fill('ab1234');
-  await field('Local Contact Number*').fill('91234567');
+  await field('Local Contact Number*').fill('9123 4567');
   await field('Confirm Local Contact Number*').fill('91234567');
   await field('Email Address').fill(EMAIL);
   await field('Discount Code').fill('SAVE50');

@@ -59,7 +59,7 @@ async function fillInNewBooking() {
     CONFIRM_LICENSE_PLATE_NUMBER: 'ab1234',
     EMAIL_ADDRESS: ' Kim@mail.example',
     CONFIRM_EMAIL_ADDRESS: 'kim@mail.example',
-    CONTACT_NUMBER: '91234567',
+    CONTACT_NUMBER: '9123 4567',
     ARRIVAL_FLIGHT_NUMBER: 'QV12',
     PAYMENT_METHOD_CREDIT_CARD: '4111221234',
   });

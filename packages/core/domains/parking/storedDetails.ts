@@ -1,6 +1,7 @@
 import type { ParkingBooking, ParkingDetails, ParkingHoldSpace } from '@tarvo/api/records';
 import { compactDay } from '../../dates/homeTexts';
 import type { LanguageCode } from '../../language/languages';
+import { normalizeVelmoraPhoneNumber } from '../../text/validators';
 import type { ParkingDetailsFormState } from './detailsForm';
 import { ENTRY_METHODS } from './entryMethods';
 
@@ -29,7 +30,7 @@ export function storedDetailsOf(
     entryMethod,
     cardNo: ENTRY_METHODS[entryMethod].toWire(card.value),
     carPlateNo: licensePlateNumber.value,
-    contactNo: localContactNumber.value,
+    contactNo: normalizeVelmoraPhoneNumber(localContactNumber.value),
     ...(departureFlight.value && {
       departureDate: compactDay(departureFlight.date),
       departureFlightNo: departureFlight.value,

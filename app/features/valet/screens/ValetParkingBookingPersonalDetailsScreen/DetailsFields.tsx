@@ -7,13 +7,13 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
 import { type FieldFocusHandler, FormInput } from '../../../booking/components/FormInput';
-import { EMAIL_INPUT, plateInput } from '../../../booking/components/inputKinds';
+import { EMAIL_INPUT, MAX_PHONE_LENGTH, plateInput } from '../../../booking/components/inputKinds';
 import { ArrivalDateField } from './arrivalDate';
 import { NamePrefixSection } from './NamePrefixSection';
 import type { ValetFormState } from './useValetForm';
 
 const IDS = TEST_IDS.valetParkingBookPersonalDetailPage.form.textInput;
-const PHONE_INPUT: TextInputFieldProps = { keyboardType: 'phone-pad', maxLength: 8 };
+const PHONE_INPUT: TextInputFieldProps = { keyboardType: 'phone-pad', maxLength: MAX_PHONE_LENGTH };
 
 interface DetailsFieldsProps {
   form: ValetFormState;

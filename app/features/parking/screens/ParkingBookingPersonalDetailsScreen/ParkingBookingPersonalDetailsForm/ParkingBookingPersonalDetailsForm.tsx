@@ -10,7 +10,7 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type FieldFocusHandler, FormInput } from '../../../../booking/components/FormInput';
-import { EMAIL_INPUT, plateInput } from '../../../../booking/components/inputKinds';
+import { EMAIL_INPUT, MAX_PHONE_LENGTH, plateInput } from '../../../../booking/components/inputKinds';
 import { ConsentsBlock } from './ConsentsBlock';
 import { EntryMethodBlock } from './EntryMethodBlock';
 import { FlightDateField } from './FlightDateField';
@@ -102,7 +102,7 @@ export function ParkingBookingPersonalDetailsForm({
       <FormInput
         {...bindChecked('localContactNumber')}
         keyboardType="number-pad"
-        maxLength={8}
+        maxLength={MAX_PHONE_LENGTH}
         title={t('parking_personal_details_local_contact_number_title')}
         testID={IDS.CONTACT_NUMBER}
       />
