@@ -96,12 +96,15 @@ export async function run(
 
   expect(renderErrors()).toEqual([]);
   expect(strayWords()).toEqual([]);
-  const isLoginLost = Boolean(accessToken) && !(await getUserCredentialsStore())?.accessToken;
+  const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
+  const isLoginLost = Boolean(accessToken) && !isMember;
+  // A guest has no tags, and must not see the last member's.
+  const mayGo = [...(scene.forgets ?? []), ...(isMember ? [] : ['tags'])];
   const lost = [
     ...(fault?.gaps === undefined ? lostSince(before) : []),
     ...(isLoginLost ? ['the login'] : []),
   ];
-  expect(lost.filter((key) => !scene.forgets?.includes(key))).toEqual([]);
+  expect(lost.filter((key) => !mayGo.includes(key))).toEqual([]);
   const tokens = [accessToken, refreshToken].flatMap((token) => token || []);
   const leaks = written().filter((text) => tokens.some((token) => text.includes(token)));
   expect(leaks.map((text) => text.slice(0, 120))).toEqual([]);

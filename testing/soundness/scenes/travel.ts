@@ -40,7 +40,6 @@ export const TRAVEL: Scenes = {
   'tracking a flight': {
     isGuest: true,
     needs: ['bookmarkControllerAddBookmark'],
-    forgets: ['tags'],
     async play() {
       await open('FlightInfoScreen', { flightId: sampleFlights().other.id });
       await press('flightDetailPage_bottom_track_button');
@@ -50,7 +49,7 @@ export const TRAVEL: Scenes = {
   'untracking a flight': {
     isGuest: true,
     needs: ['bookmarkControllerDeleteBookmark'],
-    forgets: ['bookmarks', 'tags'],
+    forgets: ['bookmarks'],
     async play() {
       await open('FlightInfoScreen', { flightId: sampleFlights().tracked.id });
       await press('Untrack this flight', 'Untrack');
