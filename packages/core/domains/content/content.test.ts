@@ -40,16 +40,17 @@ test('an answer without its list of carousels leaves the stored ones', async () 
   expect(globalStore.get(contentfulCarouselAtom)).toEqual(held);
 });
 
-test('a coach operator whose request fails keeps the stored link, and a language without any stays unloaded', async () => {
-  const operation = 'contentfulControllerFindExternalLinkById';
-  globalStore.set(bondedBusAgentAtom, { en: { BBA1Info: { title: 'Held' }, BBA2Info: { title: 'Old' } } });
-  sandbox.fault({ operation, query: { id: 'BBA1' }, status: 503 });
-  sandbox.fault({ operation, query: { lang: 'ja' }, status: 503 });
-  await load(useInitializeBondedBusAgent);
-
-  const { en, ja } = globalStore.get(bondedBusAgentAtom);
-  expect([en?.BBA1Info?.title, en?.BBA2Info?.title]).toEqual(['Held', 'Book with Norvale Link']);
-  expect(ja).toBeUndefined();
+test('when one of the coach agents’ links is lost, both held ones stay', async () => {
+  const held = { BBA1Info: { title: 'Held' }, BBA2Info: { title: 'Old' } };
+  globalStore.set(bondedBusAgentAtom, { en: held });
+  sandbox.fault({
+    operation: 'contentfulControllerFindExternalLinkById',
+    query: { id: 'BBA1' },
+    status: 503,
+  });
+  const { result } = await renderHookInApp(useInitializeBondedBusAgent);
+  await act(() => result.current[2](true));
+  expect(globalStore.get(bondedBusAgentAtom).en).toEqual(held);
 });
 
 test('a carousel holds only the cards that are active', async () => {

@@ -10,7 +10,6 @@ import {
 import type { LanguageCode } from '../../language/languages';
 import { keptIn } from '../../startup/referenceSource';
 import { useReferenceLoader } from '../../startup/useReferenceLoader';
-import { globalStore } from '../../storage/globalStore';
 import { EXTERNAL_LINK_IDS } from './ids/externalLinks';
 import { keptWithFallbackIn } from './keptWithFallbackIn';
 import {
@@ -68,16 +67,15 @@ export const useInitializeFacilities = () =>
     ...keptIn(facilitiesAtom),
   });
 
-/** An agent whose answer has no data keeps the link that is held. */
+/** Together or not at all: a link that was lost is asked for again. */
 async function getBondedBusAgentData(lang: LanguageCode) {
   const find = async (id: string) =>
-    (await contentfulControllerFindExternalLinkById({ query: { lang, id } }).catch(() => undefined))?.data
-      .data;
-  const [first, second] = await Promise.all([find(EXTERNAL_LINK_IDS.BBA1), find(EXTERNAL_LINK_IDS.BBA2)]);
-  if (!first && !second) return undefined;
-
-  const held = globalStore.get(bondedBusAgentAtom)[lang];
-  return { BBA1Info: first ?? held?.BBA1Info, BBA2Info: second ?? held?.BBA2Info };
+    (await contentfulControllerFindExternalLinkById({ query: { lang, id } })).data.data;
+  const [BBA1Info, BBA2Info] = await Promise.all([
+    find(EXTERNAL_LINK_IDS.BBA1),
+    find(EXTERNAL_LINK_IDS.BBA2),
+  ]);
+  return { BBA1Info, BBA2Info };
 }
 
 export const useInitializeBondedBusAgent = () =>
