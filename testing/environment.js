@@ -1,5 +1,8 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
+// Taking apart the memory of a worker that held the whole app outlasts Jest's patience, and would pass for a leak.
+if (process.send) process.once('exit', () => process.reallyExit(process.exitCode));
+
 const START = Date.parse('2026-12-17T10:00:00+08:00');
 
 /** Sample data follows the clock, so a test on the real one would pass or fail by the hour at which it is run. */
