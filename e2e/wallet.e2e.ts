@@ -2,8 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 import { acceptTerms, button } from './support/steps';
 import { expect, test } from './support/test';
 
+/** The pages beneath may have buttons of the same name. */
 async function press(page: Page, ...names: string[]) {
-  for (const name of names) await button(page, name).click();
+  for (const name of names) await button(page, name).filter({ visible: true }).click();
 }
 
 const scan = (page: Page, passport: string) =>
