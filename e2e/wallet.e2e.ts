@@ -2,9 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 import { acceptTerms, button } from './support/steps';
 import { expect, test } from './support/test';
 
-/** The pages beneath may have buttons of the same name. */
+/** Of buttons with the same name, the last is on the page in front. */
 async function press(page: Page, ...names: string[]) {
-  for (const name of names) await button(page, name).filter({ visible: true }).click();
+  for (const name of names) await button(page, name).last().click();
 }
 
 const scan = (page: Page, passport: string) =>
@@ -126,7 +126,9 @@ for (const os of ['android', 'ios'] as const) {
     sandbox,
   }) => {
     await app.launch({ os, link: (await sandbox.read('wallet/links')).expiredSave, storage: { tnc: {} } });
-    await press(page, 'Continue', 'Close', 'Confirm');
+    await press(page, 'Continue');
+    await expect(page.getByText('No travel document yet')).toBeVisible();
+    await press(page, 'Close', 'Confirm');
     await app.expectRoute('Home');
   });
 }
