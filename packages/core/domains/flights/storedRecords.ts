@@ -24,7 +24,7 @@ export function storedRecords({ days, text, parse }: StoredDays) {
     unread.delete(day);
     // A flight that changed its day is on both if the app was killed between the two writes. What was given out stays.
     for (const [id, flight] of Object.entries(parse(day))) records[id] ??= flight;
-    // From now on it is as fast as any other map.
+    // With every day read, the map needs no traps and is as fast as any other.
     if (unread.size > 0) return;
     for (const trap of Object.keys(traps)) Reflect.deleteProperty(traps, trap);
     for (const goOn of waiting) goOn();
