@@ -7,7 +7,7 @@ import { useCallback, useRef } from 'react';
  * button is drawn as busy, and then share one answer. Effects may depend on both functions, which keep their
  * identity.
  */
-export function useWrite<Result, Failure, Variables>(
+export function useWrite<Result, Failure = Error, Variables = void>(
   options: UseMutationOptions<Result, Failure, Variables>,
 ) {
   const mutation = useMutation(options);
