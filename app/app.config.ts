@@ -70,6 +70,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   // position by Bluetooth, and Android would keep the beacons from it.
   ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
   './plugins/withDrawables.ts',
+  './plugins/withCameraApp.ts',
   'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
