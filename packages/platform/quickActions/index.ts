@@ -1,6 +1,6 @@
 import { type Action, addListener, initial, setItems } from 'expo-quick-actions';
 import { Platform } from 'react-native';
-import type { ChosenShortcut, QuickActionIcon, QuickActionsPort } from './types';
+import type { QuickActionIcon, QuickActionsPort } from './types';
 
 /** iOS draws its own symbols; Android takes drawables that the native project holds. */
 const ICONS: Record<QuickActionIcon, Action['icon']> = Platform.select({
@@ -17,14 +17,6 @@ const ICONS: Record<QuickActionIcon, Action['icon']> = Platform.select({
 });
 
 let launchAction = initial;
-const listeners = new Set<(shortcut: ChosenShortcut) => void>();
-
-// Never released: after Back, Android starts the app's screen afresh in the same process, and tells of the shortcut
-// that did before anyone listens.
-addListener((action) => {
-  if (listeners.size === 0) launchAction = action;
-  for (const listener of [...listeners]) listener({ type: action.id });
-});
 
 export const QuickActions: QuickActionsPort = {
   setShortcutItems: (items) =>
@@ -42,7 +34,7 @@ export const QuickActions: QuickActionsPort = {
     return action && { type: action.id };
   },
   subscribe(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
+    const subscription = addListener((action) => listener({ type: action.id }));
+    return () => subscription.remove();
   },
 };
