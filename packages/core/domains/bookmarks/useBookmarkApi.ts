@@ -5,6 +5,7 @@ import {
   bookmarkControllerGetBookmarks,
 } from '@tarvo/api/operations';
 import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
+import { currentIdentity } from '../../auth/credentials';
 import { useMemberId } from '../../auth/useMemberId';
 import { refusalOf } from '../../http/failure';
 import { useScreenQuery } from '../../http/useScreenQuery';
@@ -51,8 +52,9 @@ export function useBookmarkApi(
   });
 
   const invalidateLists = () => void queryClient.invalidateQueries({ queryKey: bookmarkListsKey(type) });
-  const markTracked = (id: string, isTracked: boolean) => {
-    if (type === 'flight') setFlightTracked(id, isTracked);
+  /** An answer that comes after a login or logout tells of what the last user tracked. */
+  const markTracked = (id: string, isTracked: boolean, sender = currentIdentity()) => {
+    if (type === 'flight' && sender === currentIdentity()) setFlightTracked(id, isTracked);
   };
   /** A list that cannot be fetched again now must not bring the bookmark back. */
   function dropFromLists(id: string) {
@@ -70,8 +72,9 @@ export function useBookmarkApi(
         path: { type, id },
         body: { startToken, lang: getResolvedLanguage() },
       }),
-    onSuccess(_, { id, onSuccess }) {
-      markTracked(id, true);
+    onMutate: currentIdentity,
+    onSuccess(_, { id, onSuccess }, sender) {
+      markTracked(id, true, sender);
       onSuccess?.();
       invalidateLists();
     },
@@ -80,15 +83,18 @@ export function useBookmarkApi(
 
   const deleteBookmarkMutate = useMutation({
     mutationFn: ({ id }: Change) => bookmarkControllerDeleteBookmark({ path: { type, id } }),
-    onMutate: ({ id }) => markTracked(id, false),
-    onSuccess(_, { id, onSuccess }) {
+    onMutate({ id }) {
       markTracked(id, false);
+      return currentIdentity();
+    },
+    onSuccess(_, { id, onSuccess }, sender) {
+      markTracked(id, false, sender);
       dropFromLists(id);
       onSuccess?.();
       invalidateLists();
     },
-    onError(error, { id, onFailure }) {
-      markTracked(id, true);
+    onError(error, { id, onFailure }, sender) {
+      markTracked(id, true, sender);
       onFailure?.(error);
     },
   });
