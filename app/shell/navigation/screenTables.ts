@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isIOS } from '@tarvo/core/device/platform';
-import type { RouteName } from '@tarvo/core/navigation/routes';
+import type { ScreenName } from '@tarvo/core/navigation/routes';
 import {
   GENERAL_SCREEN_NAMES,
   MAP_SCREEN_NAMES,
@@ -12,11 +12,11 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 type Options = NativeStackNavigationOptions;
 
 export interface ScreenRow {
-  name: RouteName;
+  name: ScreenName;
   options: Options;
 }
 
-function table<Name extends RouteName>(
+function table<Name extends ScreenName>(
   names: Record<string, Name>,
   usual: Options,
   exceptions: { [Key in NoInfer<Name>]?: Options } = {},

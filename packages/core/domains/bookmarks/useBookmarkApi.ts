@@ -1,4 +1,4 @@
-import { type UseQueryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type UseQueryOptions, useQueryClient } from '@tanstack/react-query';
 import {
   bookmarkControllerAddBookmark,
   bookmarkControllerDeleteBookmark,
@@ -9,6 +9,7 @@ import { currentIdentity } from '../../auth/credentials';
 import { useMemberId } from '../../auth/useMemberId';
 import { refusalOf } from '../../http/failure';
 import { useScreenQuery } from '../../http/useScreenQuery';
+import { useWrite } from '../../http/useWrite';
 import { getResolvedLanguage } from '../../language/engine';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
@@ -66,7 +67,7 @@ export function useBookmarkApi(
     );
   }
 
-  const addBookmarkMutate = useMutation({
+  const addBookmarkMutate = useWrite({
     mutationFn: ({ id, startToken }: Change) =>
       bookmarkControllerAddBookmark({
         path: { type, id },
@@ -81,7 +82,7 @@ export function useBookmarkApi(
     onError: (error, { onFailure }) => onFailure?.(error),
   });
 
-  const deleteBookmarkMutate = useMutation({
+  const deleteBookmarkMutate = useWrite({
     mutationFn: ({ id }: Change) => bookmarkControllerDeleteBookmark({ path: { type, id } }),
     onMutate({ id }) {
       markTracked(id, false);
