@@ -384,6 +384,16 @@ describe('modifying', () => {
   });
 });
 
+test('a gap in the line does not take the car parks from a driver who is choosing', async () => {
+  const stay = { entryDate: addDays(Date.now(), 5), exitDate: addDays(Date.now(), 8) };
+  await open({ screen: 'ParkingBookingCarParkSelectionScreen', params: stay });
+  await press('Car Park 1');
+  sandbox.fault({ operation: 'parkingControllerCheckAvailability', delayMs: 300 });
+  await act(async () => simulatedNetwork.set(false));
+  await act(async () => simulatedNetwork.set(true));
+  expect(screen.getByText('Book Now')).toBeEnabled();
+});
+
 test('a list that cannot be read is not taken for an empty one, and keeps what was known', async () => {
   const landing = { screen: 'ParkingBookingLandingScreen' } as const;
   const GET_BOOKINGS = 'parkingControllerGetBookings';
