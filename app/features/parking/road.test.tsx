@@ -365,7 +365,8 @@ describe('modifying', () => {
     await seen(/something went wrong/);
     expect(screen.queryByText('VMC$480')).toBeNull();
     sandbox.clearFaults();
-    await press('Try Again');
+    await act(async () => simulatedNetwork.set(false));
+    await act(async () => simulatedNetwork.set(true));
     await seen('VMC$360');
   });
 
