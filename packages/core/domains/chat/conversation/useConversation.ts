@@ -1,11 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsConnected } from '../../../device/useIsConnected';
+import { REQUEST_TIMEOUT_MS } from '../../../http/openApiClient';
 import { useLanguage } from '../../../language/useLanguage';
 import { globalStore } from '../../../storage/globalStore';
 import { CONFIG_IDS } from '../../content/ids/configs';
 import { useMetaContentfulConfigQuery } from '../../content/queries/configs';
 import type { BotQuickReply } from '../protocol/botMessage';
+import { CHATBOT_ERROR_CODES } from '../protocol/errors';
 import { chatSessionAtomFamily } from '../session/chatAtoms';
 import { useChatbotSession } from '../session/useChatbotSession';
 import { useChatbotSocket } from '../socket/useChatbotSocket';
@@ -59,6 +61,17 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
   const transmit: Transmit = (message) =>
     isOnline && socket.sendClientMessage({ message: { ...message, inject_param: injectParams } });
 
+  const hasFailed = socket.lastError?.code === CHATBOT_ERROR_CODES.CONNECT_ERROR;
+
+  // The user can stop the answer to a question, but neither the wait for a greeting nor that for the stop itself.
+  const isStuck = isLive && isAwaitingBotResponse && (!activeRequestId || Boolean(isStopRequested));
+  const { giveUp } = socket;
+  useEffect(() => {
+    if (!isStuck) return;
+    const timer = setTimeout(giveUp, REQUEST_TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [isStuck, giveUp]);
+
   useConversationUpkeep(room, session, socket);
   useLiveChatButtons(session, canSend, isUnderMaintenance);
 
@@ -103,9 +116,10 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
       Boolean(activeRequestId) &&
       !session.isInLiveChat,
     reconnectIfNeeded: socket.reconnectIfNeeded,
+    hasFailed,
     /** Whether the platform can be reached. */
     connection: {
-      data: isLive || undefined,
+      data: (isLive && !hasFailed) || undefined,
       error: socket.lastError,
       isLoading: !isLive,
       refetch: socket.reconnectIfNeeded,
