@@ -17,7 +17,7 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
   async function askAgain() {
     const { queryKey, queryFn } = options;
     const held = queryClient.getQueryCache().find({ queryKey, exact: true });
-    if (!held || held.isDisabled() || !needsAnswer(held) || typeof queryFn !== 'function') return;
+    if (!held || !needsAnswer(held) || typeof queryFn !== 'function') return;
     const answer = await queryClient.fetchQuery({
       queryKey: [...queryKey, 'asked again'],
       queryFn: (context) => queryFn({ ...context, queryKey }),

@@ -1,3 +1,4 @@
+import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -78,15 +79,17 @@ test.each([
   expect(screen.queryByText('Message deleted')).toBeNull();
 });
 
-test('failed fetches are not called an empty inbox, and can be tried again', async () => {
+test('failed fetches are not called an empty inbox, and are made again when the app returns', async () => {
   for (const operation of ['inboxControllerGetMessages', 'announcementsControllerGetMessages'])
     sandbox.fault({ operation, drop: true });
   await renderScreen('InboxScreen', InboxScreen);
   await screen.findByText('An error occurred. Please try again.');
+  expect(screen.getByText('All (-)')).toBeOnTheScreen();
   expect(screen.queryByText('The inbox is empty')).toBeNull();
   expect(screen.queryByTestId('inboxPage_headerRightButton_button')).toBeNull();
 
   sandbox.clearFaults();
-  await press('Try Again');
+  await act(() => simulatedAppState.set('background'));
+  await act(() => simulatedAppState.set('active'));
   await screen.findByText('Check-in is open');
 });
