@@ -1,4 +1,5 @@
 import { type Atom, atom, useAtomValue } from 'jotai';
+import { useAnotherTry } from '../device/useAnotherTry';
 import type { Question } from '../http/question';
 import { useLanguage } from '../language/useLanguage';
 import { globalStore } from '../storage/globalStore';
@@ -20,6 +21,8 @@ export function markLost(kept: unknown, isLost: boolean) {
 export function useReferenceQuestion(kept: Atom<PerLanguage<unknown> | undefined>): Question {
   const data = useAtomValue(kept)?.[useLanguage()];
   const isLost = useAtomValue(outcomesAtom).get(kept) ?? false;
+  // The pauses between the requests grow, but not for a traveller who is waiting.
+  useAnotherTry(!data && isLost, askAgainNow);
   return { data, error: isLost ? LOST : null, isLoading: !data && !isLost, refetch: askAgainNow };
 }
 

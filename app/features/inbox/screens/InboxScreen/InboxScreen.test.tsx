@@ -1,8 +1,7 @@
-import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { leaveAndReturn, press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { InboxScreen } from './InboxScreen';
 
@@ -89,7 +88,6 @@ test('failed fetches are not called an empty inbox, and are made again when the 
   expect(screen.queryByTestId('inboxPage_headerRightButton_button')).toBeNull();
 
   sandbox.clearFaults();
-  await act(() => simulatedAppState.set('background'));
-  await act(() => simulatedAppState.set('active'));
+  await leaveAndReturn();
   await screen.findByText('Check-in is open');
 });
