@@ -2,7 +2,7 @@ import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { refreshFlightsOfDay } from '@tarvo/core/domains/flights/applyFlightAnswers';
 import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
-import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
+import { noop } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
@@ -12,7 +12,7 @@ export function useIsFallbackSource() {
   const [isConfirmed, setIsConfirmed] = useState(false);
 
   useEffect(() => {
-    if (isRecorded) void unlessStalled(refreshFlightsOfDay(getQvxToday())).then(() => setIsConfirmed(true));
+    if (isRecorded) refreshFlightsOfDay(getQvxToday()).then(() => setIsConfirmed(true), noop);
   }, [isRecorded]);
 
   return isRecorded && isConfirmed;
