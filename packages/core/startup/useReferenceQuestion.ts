@@ -25,7 +25,7 @@ export function useReferenceQuestion(kept: Atom<PerLanguage<unknown> | undefined
   const hasFailed = useAtomValue(outcomesAtom).get(kept) ?? false;
   // With a silent backend the request may still stand in the queue after one time-out.
   const isLoading = useIsWorthWaiting(!data && !hasFailed, REQUEST_TIMEOUT_MS);
-  const isLost = !data && !isLoading;
+  const isLost = hasFailed || (!data && !isLoading);
   // The pauses between the requests grow, but not for a traveller who is waiting.
   useAnotherTry(isLost, askAgainNow);
   return { data, error: isLost ? LOST : null, isLoading, refetch: askAgainNow };
