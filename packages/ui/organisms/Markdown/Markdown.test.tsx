@@ -62,6 +62,7 @@ test.each([
   ['連接 **ZUMO_免費_5G**', 'ZUMO_免費_5G'],
   ['請到https://www.tarvo.example/parking查看詳情', 'https://www.tarvo.example/parking'],
   ['電郵info@tarvo.example。', 'info@tarvo.example'],
+  ['At https://www.tarvo.example/café, daily', 'https://www.tarvo.example/café'],
 ])('%s sets %s apart without blanks around it', async (markdown, part) => {
   await renderInApp(<Markdown>{markdown}</Markdown>);
   expect(screen.getByText(part)).toBeOnTheScreen();
