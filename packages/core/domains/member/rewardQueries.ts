@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: a redemption must not be asked for again by itself
 import { useQuery } from '@tanstack/react-query';
 import { issControllerRedeemMemberStoresOffer, issControllerRedeemPromoCode } from '@tarvo/api/operations';
 import {
