@@ -58,7 +58,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ],
   'expo-localization',
   'expo-secure-store',
-  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+  ['expo-camera', { recordAudioAndroid: false }],
   [
     'expo-location',
     {
@@ -66,9 +66,11 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       locationAlwaysAndWhenInUsePermission: hasIndoorMap ? undefined : false,
     },
   ],
-  // Otherwise a scan on Android finds nothing while the phone's location is switched off.
-  ['react-native-ble-manager', { neverForLocation: true }],
+  // Otherwise a scan on Android finds nothing while the phone's location is switched off. The indoor map finds the
+  // position by Bluetooth, and Android would keep the beacons from it.
+  ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
   './plugins/withDrawables.ts',
+  './plugins/withCameraApp.ts',
   'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
@@ -121,7 +123,7 @@ export default {
       ? { 'aps-environment': settings.isRelease ? 'production' : 'development' }
       : {},
     infoPlist: {
-      UIBackgroundModes: ['remote-notification'],
+      ...(firebaseFiles && { UIBackgroundModes: ['remote-notification'] }),
       // An opened notification asks whether the app's own links can be opened.
       LSApplicationQueriesSchemes: ['tarvo'],
       ...promptsOf(permissionTexts),

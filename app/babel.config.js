@@ -10,21 +10,31 @@ function toolkitModuleOf(name) {
   return file ? `${TOOLKIT}/${file}` : TOOLKIT;
 }
 
-/** Metro drops no unused code, so the toolkit's index would put all its 200 functions into start-up. */
-const importToolkitSingly = ({ types }) => ({
-  visitor: {
-    ImportDeclaration(path) {
-      const { source, specifiers } = path.node;
-      if (source.value !== TOOLKIT) return;
-      const imports = path.replaceWithMultiple(
-        specifiers.map((specifier) =>
-          types.importDeclaration([specifier], types.stringLiteral(toolkitModuleOf(specifier.imported.name))),
-        ),
-      );
-      for (const added of imports) added.skip();
+/** Metro drops no unused code, so the toolkit's indexes would put all their functions into start-up. */
+const importToolkitSingly = ({ types }) => {
+  /** `compat` gives each function a file of its own, as the file's default. */
+  const importOf = (specifier, isCompat) =>
+    isCompat
+      ? types.importDeclaration(
+          [types.importDefaultSpecifier(specifier.local)],
+          types.stringLiteral(`${TOOLKIT}/compat/${specifier.imported.name}`),
+        )
+      : types.importDeclaration([specifier], types.stringLiteral(toolkitModuleOf(specifier.imported.name)));
+
+  return {
+    visitor: {
+      ImportDeclaration(path) {
+        const { source, specifiers } = path.node;
+        const isCompat = source.value === `${TOOLKIT}/compat`;
+        if (source.value !== TOOLKIT && !isCompat) return;
+        const imports = path.replaceWithMultiple(
+          specifiers.map((specifier) => importOf(specifier, isCompat)),
+        );
+        for (const added of imports) added.skip();
+      },
     },
-  },
-});
+  };
+};
 
 module.exports = {
   presets: ['babel-preset-expo'],

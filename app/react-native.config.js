@@ -13,8 +13,11 @@ const leftOut = [
 
 module.exports = {
   dependencies: {
-    ...Object.fromEntries(leftOut.map((name) => [name, { platforms: { android: null, ios: null } }])),
     // Android takes a pass by a link.
     'react-native-wallet-manager': { platforms: { android: null } },
+    // Only Android phones lack the first push service.
+    'jcore-react-native': { platforms: { ios: null } },
+    'jpush-react-native': { platforms: { ios: null } },
+    ...Object.fromEntries(leftOut.map((name) => [name, { platforms: { android: null, ios: null } }])),
   },
 };

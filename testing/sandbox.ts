@@ -4,8 +4,13 @@ import { settings } from '@tarvo/settings';
 
 let instance: ReturnType<typeof import('@tarvo/sandbox/sandbox').createSandbox> | undefined;
 
+/** The hosts that were asked for anything and are none of the sandbox's. */
+export const outsideHosts: string[] = [];
+
 /** Loaded on the first request: most test files never send one. */
 export function sendToSandbox(request: Request) {
+  const { host } = new URL(request.url);
+  if (!host.endsWith(settings.sandboxHost ?? '')) outsideHosts.push(host);
   const { createSandbox }: typeof import('@tarvo/sandbox/sandbox') = require('@tarvo/sandbox/sandbox');
   instance ??= createSandbox();
   return instance.fetch(request);

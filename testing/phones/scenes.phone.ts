@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { lostWindows } from '../iosWindows';
-import { sandbox } from '../sandbox';
+import { outsideHosts, sandbox } from '../sandbox';
 import { run } from '../soundness/run';
 import { CAR_PARK } from '../soundness/scenes/carPark';
 import { MEMBER } from '../soundness/scenes/member';
@@ -22,6 +22,7 @@ test.each(Object.entries(SCENES).filter(([, { os = Platform.OS }]) => os === Pla
     // Some scenes end without a view that shows it: what the phone reported has led to its requests.
     for (const operation of [...(scene.uses ?? []), ...(scene.needs ?? [])])
       await until(`a request to ${operation}`, () => sandbox.requests(operation).length > 0);
-    expect([...crashes.splice(0), ...lostWindows.splice(0)]).toEqual([]);
+    const faults = [...crashes.splice(0), ...lostWindows.splice(0), ...outsideHosts.splice(0)];
+    expect(faults).toEqual([]);
   },
 );

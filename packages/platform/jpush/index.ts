@@ -1,8 +1,7 @@
 import { settings } from '@tarvo/settings';
 import { Platform } from 'react-native';
 import { toNotificationData } from '../localNotifications/notificationData';
-import { permissions } from '../permissions';
-import type { JPushPort } from './types';
+import type { JPushNotification, JPushPort } from './types';
 
 const FIRST_CONNECTION_MS = 10_000;
 
@@ -21,8 +20,16 @@ function serviceJPush(appKey: string): JPushPort {
   // Loaded on demand: without its settings the native half is not in the build.
   const sdk: typeof import('jpush-react-native').default = require('jpush-react-native').default;
   let connection: Promise<unknown> | undefined;
+  const listeners = new Set<(event: JPushNotification) => void>();
+  let missedOpening: JPushNotification | undefined;
+
+  function report(event: JPushNotification) {
+    if (listeners.size === 0 && event.notificationEventType === 'notificationOpened') missedOpening = event;
+    for (const listener of [...listeners]) listener(event);
+  }
 
   function start() {
+    sdk.addNotificationListener((event) => report({ ...event, extras: toNotificationData(event.extras) }));
     const isConnected = new Promise<void>((resolve) =>
       sdk.addConnectEventListener(({ connectEnable }) => connectEnable && resolve()),
     );
@@ -35,7 +42,6 @@ function serviceJPush(appKey: string): JPushPort {
     new Promise<string>((resolve) => sdk.getRegistrationID(({ registerID }) => resolve(registerID)));
 
   return {
-    isNotificationEnabled: () => new Promise((resolve) => sdk.isNotificationEnabled(resolve)),
     setChannel: (channel) => sdk.setChannel({ channel }),
     async registrationId() {
       // Not before: a phone with Google services never needs to contact this service.
@@ -44,23 +50,25 @@ function serviceJPush(appKey: string): JPushPort {
       return (await readId()) || connection.then(readId);
     },
     setBadge: (count) => sdk.setBadge({ badge: count, appBadge: count }),
-    addNotificationListener: (listener) =>
-      sdk.addNotificationListener((event) =>
-        listener({ ...event, extras: toNotificationData(event.extras) }),
-      ),
+    subscribe(listener) {
+      listeners.add(listener);
+      if (missedOpening) listener(missedOpening);
+      missedOpening = undefined;
+      return () => void listeners.delete(listener);
+    },
     addInAppMessageListener: (listener) => sdk.addInappMessageListener(listener),
   };
 }
 
 const withoutService: JPushPort = {
-  isNotificationEnabled: async () => (await permissions.check('notifications')) === 'granted',
   setChannel() {},
   registrationId: async () => '',
   setBadge() {},
-  addNotificationListener() {},
+  subscribe: () => () => {},
   addInAppMessageListener() {},
 };
 
 const { jpushKey } = settings.optional;
 
-export const jpush = jpushKey && Platform.OS === 'android' ? serviceJPush(jpushKey) : withoutService;
+// The platform first: where that is folded away, as on iOS, the bundle does not ask for the library.
+export const jpush = Platform.OS === 'android' && jpushKey ? serviceJPush(jpushKey) : withoutService;

@@ -1,23 +1,17 @@
 import { arrivingPushes, issueToken, usesJPush } from '../cloudMessaging/pushFeed.web';
-import {
-  areNotificationsAllowed,
-  lastPressed,
-  showInTray,
-  trayGestures,
-} from '../localNotifications/tray.web';
+import { lastPressed, showInTray, trayGestures } from '../localNotifications/tray.web';
 import type { NotificationContent } from '../localNotifications/types';
 import { simulateCall } from '../simulator/deviceLog';
-import { simulatedValue } from '../simulator/simulatedValue';
+import { simulatedEvent } from '../simulator/simulatedValue';
 import type { JPushNotification, JPushPort } from './types';
 
-const listeners = simulatedValue<((event: JPushNotification) => void)[]>([]);
+const events = simulatedEvent<JPushNotification>();
 
 function report(
   notificationEventType: JPushNotification['notificationEventType'],
   { id = '', title, body, data }: NotificationContent,
 ) {
-  for (const listener of listeners.get())
-    listener({ messageID: id, title, content: body, extras: data, notificationEventType });
+  events.emit({ messageID: id, title, content: body, extras: data, notificationEventType });
 }
 
 arrivingPushes.subscribe((push) => {
@@ -31,7 +25,6 @@ trayGestures.subscribe(({ type, entry }) => {
 });
 
 export const jpush: JPushPort = {
-  isNotificationEnabled: async () => areNotificationsAllowed(),
   setChannel: (channelId) => simulateCall('jpush.setChannel', channelId),
   async registrationId() {
     simulateCall('jpush.registrationId');
@@ -40,6 +33,6 @@ export const jpush: JPushPort = {
     return issueToken();
   },
   setBadge: (count) => simulateCall('jpush.setBadge', count),
-  addNotificationListener: (listener) => listeners.set([...listeners.get(), listener]),
+  subscribe: events.subscribe,
   addInAppMessageListener: () => simulateCall('jpush.addInAppMessageListener'),
 };

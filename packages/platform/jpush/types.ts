@@ -10,12 +10,11 @@ export interface JPushNotification {
 
 /** The push service of Android phones without Google services. It draws its notifications itself. */
 export interface JPushPort {
-  isNotificationEnabled(): Promise<boolean>;
   setChannel(channelId: string): void;
   /** Empty while there is none. The first call starts the service, which then reports the push that launched the app. */
   registrationId(): Promise<string>;
   setBadge(count: number): void;
-  /** Listeners stay for the life of the process. */
-  addNotificationListener(listener: (event: JPushNotification) => void): void;
+  /** An opening that comes while nobody listens waits for the next listener. */
+  subscribe(listener: (event: JPushNotification) => void): () => void;
   addInAppMessageListener(listener: (event: { inappEventType: string; extras?: object }) => void): void;
 }

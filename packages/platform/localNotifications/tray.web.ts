@@ -18,7 +18,7 @@ const pressedEntry = simulatedValue<TrayEntry | null>(null, 'pressedNotification
 export const headsUp = simulatedValue<TrayEntry | null>(null);
 export const trayGestures = simulatedEvent<Gesture & { entry: TrayEntry }>();
 
-export const areNotificationsAllowed = () =>
+const areNotificationsAllowed = () =>
   ['granted', 'limited'].includes(simulatedPermissions.notifications.get());
 
 export function showInTray(source: Source, { title, body, data }: NotificationContent) {

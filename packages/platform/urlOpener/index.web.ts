@@ -9,6 +9,9 @@ import type { UrlOpenerPort } from './types';
 /** Schemes that no app on the simulated phone takes. */
 export const unhandledSchemes = simulatedValue(['javascript', 'data', 'file', 'blob', 'vbscript']);
 
+/** A phone tells only of the kinds that the build declares to it. */
+const DECLARED = /^(https?|tarvo):/i;
+
 function parse(url: string) {
   try {
     const parsed = new URL(url);
@@ -19,7 +22,7 @@ function parse(url: string) {
 }
 
 export const urlOpener: UrlOpenerPort = {
-  canOpen: async (url) => parse(url) !== undefined,
+  canOpen: async (url) => DECLARED.test(url) && parse(url) !== undefined,
   async open(url) {
     simulateCall('urlOpener.open', url);
     const parsed = parse(url);

@@ -9,11 +9,6 @@ const PAGE = /^(https?|about):/i;
 
 const EVERY_ORIGIN = ['*'];
 
-/** A link to another app, such as the one for telephone calls. */
-async function openOutside(url: string) {
-  if (await urlOpener.canOpen(url)) await urlOpener.open(url);
-}
-
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ...props }) => {
   const view = useRef<NativeWebView>(null);
   const [{ source, revivals }, setStart] = useState({ source: props.source, revivals: 0 });
@@ -35,7 +30,8 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
   function mayLoad(url: string) {
     if (props.shouldStartLoad?.(url) === false) return false;
     if (PAGE.test(url)) return true;
-    openOutside(url).catch(console.warn);
+    // A link to another app, such as the one for telephone calls.
+    urlOpener.open(url).catch(console.warn);
     return false;
   }
 

@@ -1,10 +1,12 @@
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
-import { addNativeModule, sendNativeEvent } from '../nativeModule';
+import { addNativeModule, isAndroid, sendNativeEvent } from '../nativeModule';
 
 function state() {
   const isConnected = simulatedNetwork.get();
   const type = isConnected ? 'wifi' : 'none';
-  return { type, isConnected, isInternetReachable: isConnected, details: isConnected ? {} : null };
+  // iOS does not tell whether the internet is there.
+  const isInternetReachable = isAndroid ? isConnected : undefined;
+  return { type, isConnected, isInternetReachable, details: isConnected ? {} : null };
 }
 
 addNativeModule('RNCNetInfo', { configure() {}, getCurrentState: async () => state() });

@@ -1,4 +1,4 @@
-import get from 'es-toolkit/compat/get';
+import { get } from 'es-toolkit/compat';
 
 /** For a lookup that someone waits for. By default its retries would wait for the network. */
 export const FAIL_WHEN_OFFLINE = { networkMode: 'always' } as const;

@@ -13,9 +13,9 @@ export class PushSession {
   readonly stateAtom = atom(INITIAL_NOTIFICATION_STATE);
   readonly handlersSetUp = { current: false };
   setupInProgress = false;
-  hasJPushListeners = false;
   isClosed = false;
   unsubscribeFcmHandlers?: () => void;
+  unsubscribeJPush?: () => void;
   private permissionRequested = false;
 
   constructor(public backend: PushBackend) {}
@@ -53,6 +53,8 @@ export class PushSession {
       this.isClosed = true;
       this.setupInProgress = false;
       this.unsubscribeFcmHandlers?.();
+      this.unsubscribeJPush?.();
+      this.unsubscribeJPush = undefined;
     };
   }
 }

@@ -4,6 +4,7 @@ import { setBadge } from './badge';
 import { debug, logFailure } from './debug';
 import { ANDROID_CHANNEL_ID } from './display';
 import { registerEndpoint, reportNotificationStatus } from './endpoints';
+import { checkNotificationPermissionStatus } from './fcmService';
 import { openNotification } from './opening';
 import type { PushSession } from './PushSession';
 
@@ -22,21 +23,18 @@ function onOpened(session: PushSession, { messageID, title, content, extras }: J
 }
 
 function addListeners(session: PushSession) {
-  if (session.hasJPushListeners) return;
-  session.hasJPushListeners = true;
+  if (session.isClosed || session.unsubscribeJPush) return;
   jpush.addInAppMessageListener(({ inappEventType, extras }) =>
     debug('JPush in-app message:', inappEventType, extras),
   );
-  jpush.addNotificationListener((event) => {
-    // The listener cannot be removed, and a root mounted after this one adds its own.
-    if (session.isClosed) return;
+  session.unsubscribeJPush = jpush.subscribe((event) => {
     if (event.notificationEventType === 'notificationArrived') onArrived(session, event);
     if (event.notificationEventType === 'notificationOpened') onOpened(session, event);
   });
 }
 
 async function ensurePermission(session: PushSession, skipIfDeniedOrBlocked: boolean) {
-  if (await jpush.isNotificationEnabled()) return;
+  if ((await checkNotificationPermissionStatus()).isGranted) return;
   debug('JPush notifications not enabled');
   if (!(await session.requestPermission(skipIfDeniedOrBlocked)))
     throw new Error('JPush permissions not granted');
