@@ -1,12 +1,10 @@
+const { dependencies } = require('./packages/platform/package.json');
+
+/** What the ports use like everybody else. */
+const FOR_ALL =
+  /^(@tarvo\/.+|@noble\/ciphers|expo|react|react-dom|react-native|react-native-(reanimated|safe-area-context|svg|worklets))$/;
 /** Libraries that touch the device or a vendor's service. Only a port may import them. */
-const DEVICE_LIBRARIES = [
-  'expo-(camera|clipboard|file-system|haptics|image|local-authentication|localization|location)',
-  'expo-(quick-actions|secure-store)',
-  'react-native-(ble-manager|branch|device-info|get-random-values|keyboard-controller|maps|mmkv)',
-  'react-native-(notify-kit|permissions|phrase-sdk|wallet-manager|webview|wifi-reborn)',
-  '(jpush|jcore|lottie)-react-native',
-  '@(preeternal|react-native-community|react-native-firebase|react-native-picker)/[^/]+',
-];
+const DEVICE_LIBRARIES = Object.keys(dependencies).filter((name) => !FOR_ALL.test(name));
 
 /** What each layer may import, besides itself. */
 const LAYERS = {
@@ -75,6 +73,12 @@ module.exports = {
       'device-libraries-in-ports-only',
       { pathNot: '^(packages/platform|testing)/' },
       { path: `node_modules/(${DEVICE_LIBRARIES.join('|')})/` },
+    ),
+    // An alert that comes late stays away from the page that the traveller has gone on to.
+    forbid(
+      'screens-alert-through-useAlerts',
+      { path: '^app/features/', pathNot: TEST },
+      { path: '^packages/platform/alerts/index' },
     ),
     forbid(
       'wallet-through-its-entry-points',

@@ -1,5 +1,5 @@
 import { provideChromium } from './chromium.mjs';
-import { fail, run } from './run.mjs';
+import { fail, run, succeeds } from './run.mjs';
 import { buildWeb, setUp } from './steps.mjs';
 
 const STAGES = {
@@ -7,7 +7,10 @@ const STAGES = {
     run('tsgo -p tsconfig.json');
     run('tsgo -p tsconfig.web.json');
   },
-  lint: () => run('biome check --error-on-warnings'),
+  lint() {
+    if (!succeeds('biome check --error-on-warnings'))
+      fail('Failed: lint. "npm run format" puts the layout right.');
+  },
   imports: () => run('depcruise app packages i18n sandbox --output-type err'),
   unused: () => run('knip --no-config-hints'),
   unit: (options) => run(`jest ${options}`),

@@ -7,6 +7,7 @@ import { globalStore } from '@tarvo/core/storage/globalStore';
 import { resetSimulator } from '@tarvo/platform/simulator/simulatedValue';
 import { resetState } from '@tarvo/sandbox/frame/state';
 import { resetCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { cleanup } from '@testing-library/react-native';
 import { createStore } from 'jotai';
 import { startInEnglish } from './language';
 import { connectToSandbox } from './network';
@@ -30,7 +31,9 @@ beforeEach(() => {
   Object.assign(globalStore, createStore());
 });
 
-afterEach(() => {
+afterEach(async () => {
+  // Nothing may still be on the screen when the phone is reset below.
+  await cleanup();
   const breaches = sandbox.takeBreaches();
   for (const task of appInitializationTaskManager.registeredTasks)
     appInitializationTaskManager.unregisterTask(task);

@@ -1,6 +1,7 @@
 import texts from '@tarvo/i18n/generated/en.json';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { Callee } from './scene';
+import { withoutDigits } from './seen';
 
 const SEARCHES: Callee[] = [
   'operatingFlightSegmentControllerSearchFlightsList',
@@ -78,6 +79,13 @@ for (const [key, text] of Object.entries<string>(texts)) {
   if (operations.length > 0) OPERATIONS_BY_TEXT.set(asDrawn(text), [...known, ...operations]);
 }
 
-/** Those of the texts that deny what an operation was asked for. */
-export const denialsOf = (operation: string, seen: Iterable<string>) =>
-  [...seen].filter((text) => OPERATIONS_BY_TEXT.get(text.trim())?.includes(operation));
+/** What sounds like this and shows only under a fault denies something too. The missing line may be told. */
+const SAYS_NO = /^No (?!internet)\w|\b(there (is|are) no|you have no|not found|invalid)\b/i;
+
+/** Those of the texts that deny what an operation was asked for. The usual ones are seen without a fault too. */
+export const denialsOf = (operation: string, seen: Iterable<string>, usual: ReadonlySet<string>) =>
+  [...seen].filter(
+    (text) =>
+      OPERATIONS_BY_TEXT.get(text.trim())?.includes(operation) ||
+      (SAYS_NO.test(text) && !usual.has(withoutDigits(text))),
+  );

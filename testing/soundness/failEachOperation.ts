@@ -49,8 +49,6 @@ const ACKNOWLEDGED: Callee[] = [
   'valetParkingControllerStoreDetail',
 ];
 
-const denial = (operation: Callee) => denialsOf(operation, seenTexts().keys())[0];
-
 /** After the fault has gone, a scene that was stuck gets to its end, and a read that failed has been answered. */
 async function remainingFault(scene: Scene, operation: Callee, stuck: Stuck | undefined) {
   const sentBefore = sandbox.requests().length;
@@ -85,6 +83,9 @@ export function failEachOperation(scenes: Scenes) {
       return sound;
     }
 
+    const denial = (operation: Callee, seen: Iterable<string>) =>
+      denialsOf(operation, seen, soundRun().texts)[0];
+
     /** Operations that one step calls share a run. Its fault counts for the first of them. */
     function sharedRuns<Outcome>(which: 'first' | 'last') {
       const runs = new Map<number, Promise<Outcome>>();
@@ -118,7 +119,9 @@ export function failEachOperation(scenes: Scenes) {
       if (scene.isCertain) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: true });
 
       const isAnswer = isSuccess || (how === 'answers without data' && mayLackData(operation));
-      const found: Parameters<typeof check>[2] = { honest: isAnswer ? undefined : denial(operation) };
+      const found: Parameters<typeof check>[2] = {
+        honest: isAnswer ? undefined : denial(operation, seenTexts().keys()),
+      };
       if (how === 'never answers')
         found.patient = needs.includes(operation)
           ? leftWaiting(operation, startedAt, soundRun())
@@ -140,7 +143,7 @@ export function failEachOperation(scenes: Scenes) {
       const { hasReachedItsEnd, texts, fault } = outcome;
       if (needs.includes(operation)) expect({ hasReachedItsEnd }).toEqual({ hasReachedItsEnd: false });
       check(operation, 'is called offline', {
-        honest: denialsOf(operation, texts)[0],
+        honest: denial(operation, texts),
         ...(isFirst && { recovering: fault }),
       });
     });

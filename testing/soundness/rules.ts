@@ -9,7 +9,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
 import { beginScene, Left } from './interruptions';
 import type { Scene } from './scene';
-import { seenTexts } from './seen';
+import { seenTexts, withoutDigits } from './seen';
 import { open, Stuck } from './steps';
 import { launch, pass } from './wholeApp';
 
@@ -24,8 +24,6 @@ export interface SoundRun {
   tookMs: number;
   texts: ReadonlySet<string>;
 }
-
-const withoutDigits = (text: string) => text.replace(/\d/g, '');
 
 export const soundTexts = () => new Set([...seenTexts().keys()].map(withoutDigits));
 

@@ -24,3 +24,5 @@ export function look() {
 }
 
 export const seenTexts = (): ReadonlyMap<string, number> => firstSeen;
+
+export const withoutDigits = (text: string) => text.replace(/\d/g, '');

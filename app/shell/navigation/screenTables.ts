@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isIOS } from '@tarvo/core/device/platform';
-import type { RouteName } from '@tarvo/core/navigation/routes';
+import type { ScreenName } from '@tarvo/core/navigation/routes';
 import {
   GENERAL_SCREEN_NAMES,
   MAP_SCREEN_NAMES,
@@ -12,11 +12,11 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 type Options = NativeStackNavigationOptions;
 
 export interface ScreenRow {
-  name: RouteName;
+  name: ScreenName;
   options: Options;
 }
 
-function table<Name extends RouteName>(
+function table<Name extends ScreenName>(
   names: Record<string, Name>,
   usual: Options,
   exceptions: { [Key in NoInfer<Name>]?: Options } = {},
@@ -27,8 +27,9 @@ function table<Name extends RouteName>(
 /** Of the screens that never show one. On iOS a header that comes later would remount a modal and lose its state. */
 const NO_HEADER: Options = { headerShown: false };
 
-/** Of the screens on a blue ground, which would otherwise flash white until their code has loaded. */
+/** Of the screens on a dark ground, which would otherwise flash white until their code has loaded. */
 const BLUE_GROUND: Options = { contentStyle: { backgroundColor: COLORS.darkBlue } };
+const BLACK_GROUND: Options = { contentStyle: { backgroundColor: COLORS.black } };
 
 export const GENERAL_SCREENS = table(
   GENERAL_SCREEN_NAMES,
@@ -46,13 +47,19 @@ export const GENERAL_SCREENS = table(
     FlightListScreen: BLUE_GROUND,
     CoachListScreen: BLUE_GROUND,
     FerryListScreen: BLUE_GROUND,
+    MarivoTransferCoachScreen: BLUE_GROUND,
+    ScanToEarnPointsScreen: BLACK_GROUND,
   },
 );
 
 export const MODAL_SCREENS = table(
   MODAL_SCREEN_NAMES,
   { headerShown: true, presentation: 'containedModal' },
-  { ImagesBroswerScreen: NO_HEADER, GiftVerificationScreen: { presentation: 'modal' } },
+  {
+    ImagesBroswerScreen: { ...NO_HEADER, ...BLACK_GROUND },
+    GiftVerificationScreen: { presentation: 'modal' },
+    FlightScanScreen: BLACK_GROUND,
+  },
 );
 
 export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, {

@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
+import type { RouteTable, ScreenName } from '@tarvo/core/navigation/routes';
 import { MODAL_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { lazyComponent } from '@tarvo/ui/atoms/lazyComponent';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -44,17 +44,17 @@ export function optionsOf({ route, navigation }: StackScreen): NativeStackNaviga
   return { ...BLUE_HEADER, presentation: isOverModal ? 'containedModal' : 'card' };
 }
 
-type ScreenConfig<Name extends RouteName> = Pick<
+type ScreenConfig<Name extends ScreenName> = Pick<
   ComponentProps<typeof Stack.Screen<Name>>,
   'options' | 'getId' | 'listeners'
 >;
 
 /** Nothing for a route that no feature has a screen for. Call it outside components: it creates one. */
-export function screenOf<Name extends RouteName>(name: Name, config: ScreenConfig<Name>) {
+export function screenOf<Name extends ScreenName>(name: Name, config: ScreenConfig<Name>) {
   const load = screenLoaders[name];
   return load && <Stack.Screen key={name} name={name} component={lazyComponent(load)} {...config} />;
 }
 
-export function screensOf(rows: ScreenRow[], config: ScreenConfig<RouteName> = {}) {
+export function screensOf(rows: ScreenRow[], config: ScreenConfig<ScreenName> = {}) {
   return rows.flatMap(({ name, options }) => screenOf(name, { options, ...config }) ?? []);
 }

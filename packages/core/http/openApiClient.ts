@@ -62,6 +62,14 @@ async function onFailure(error: unknown) {
   return refreshAndResend(request, error);
 }
 
+/** Whoever prints a failure must not print its request: the headers and the body hold tokens, perhaps a password. */
+function hideRequest(error: unknown) {
+  if (isAxiosError(error))
+    for (const part of ['config', 'request', 'response'])
+      if (part in error) Object.defineProperty(error, part, { enumerable: false });
+  throw error;
+}
+
 /** Safe to call again, as a root that mounts twice does. */
 export function initializeOpenApiClient(onLoginExpired: () => Promise<void>) {
   const { request, response } = client.instance.interceptors;
@@ -75,5 +83,6 @@ export function initializeOpenApiClient(onLoginExpired: () => Promise<void>) {
   response.clear();
   request.use(onRequest);
   response.use(onSuccess, onFailure);
+  response.use(undefined, hideRequest);
   return client;
 }

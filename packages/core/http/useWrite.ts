@@ -7,15 +7,15 @@ import { useCallback, useRef } from 'react';
  * button is drawn as busy, and then share one answer. Effects may depend on both functions, which keep their
  * identity.
  */
-export function useWrite<Result, Failure, Variables>(
-  options: UseMutationOptions<Result, Failure, Variables>,
+export function useWrite<Result, Failure = Error, Variables = void, Before = unknown>(
+  options: UseMutationOptions<Result, Failure, Variables, Before>,
 ) {
   const mutation = useMutation(options);
   const { mutateAsync: send } = mutation;
   const underWay = useRef<{ variables: Variables; answer: Promise<Result> }>(undefined);
 
   const mutateAsync = useCallback(
-    (variables: Variables, callbacks?: MutateOptions<Result, Failure, Variables, unknown>) => {
+    (variables: Variables, callbacks?: MutateOptions<Result, Failure, Variables, Before>) => {
       if (underWay.current && isEqual(underWay.current.variables, variables)) return underWay.current.answer;
       const answer = send(variables, callbacks);
       const call = { variables, answer };

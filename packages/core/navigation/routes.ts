@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type * as screenNames from './screenNames';
 import type {
   BOTTOM_TAB_SCREEN_NAMES,
   GENERAL_SCREEN_NAMES,
@@ -37,5 +38,9 @@ export type Navigation = NativeStackNavigationProp<RouteTable>;
 
 export type ScreenComponent<Name extends RouteName> = ComponentType<NativeStackScreenProps<RouteTable, Name>>;
 
-/** A feature's screens, each loaded on first use. */
-export type ScreenLoaders = { [Name in RouteName]?: () => Promise<ScreenComponent<Name>> };
+/** A route that a navigator lists. Any other would never open. */
+export type ScreenName = RouteName &
+  { [List in keyof typeof screenNames]: keyof (typeof screenNames)[List] }[keyof typeof screenNames];
+
+/** A feature's screens, each loaded on first use. Name a new one in `screenNames.ts` too. */
+export type ScreenLoaders = { [Name in ScreenName]?: () => Promise<ScreenComponent<Name>> };

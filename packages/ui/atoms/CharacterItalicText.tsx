@@ -9,8 +9,9 @@ interface CharacterItalicTextProps {
 
 export function CharacterItalicText({ children, skewAngle, textStyle }: CharacterItalicTextProps) {
   const style = [{ transform: [{ skewX: `${skewAngle}deg` }] }, textStyle];
+  const isCentred = StyleSheet.flatten(textStyle)?.textAlign === 'center';
   return (
-    <View accessible aria-label={children} style={styles.row}>
+    <View accessible aria-label={children} style={[styles.row, isCentred && styles.centred]}>
       {Array.from(splitGraphemes(children), (character, index) => (
         <Text key={index} allowFontScaling={false} style={style}>
           {character}
@@ -20,4 +21,7 @@ export function CharacterItalicText({ children, skewAngle, textStyle }: Characte
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  centred: { justifyContent: 'center' },
+});

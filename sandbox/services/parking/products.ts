@@ -20,8 +20,8 @@ export const PRODUCTS: Product[] = [
     dailyFee: 160,
     name: [
       'Car Park 4 (Indoor)',
-      '四號室內停車場',
-      '四号室内停车场',
+      '四號停車場（室內）',
+      '四号停车场（室内）',
       '第4駐車場（屋\u2060内）',
       '제4주차장(실내)',
     ],
@@ -31,8 +31,8 @@ export const PRODUCTS: Product[] = [
     dailyFee: 120,
     name: [
       'Car Park 4 (Outdoor)',
-      '四號露天停車場',
-      '四号露天停车场',
+      '四號停車場（露天）',
+      '四号停车场（露天）',
       '第4駐車場（屋\u2060外）',
       '제4주차장(실외)',
     ],

@@ -5,8 +5,8 @@ import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { drawAnswers, press } from '@tarvo/testing/steps';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CouponRedeemScreen } from './CouponRedeemScreen/CouponRedeemScreen';
 import { GiftVerificationScreen } from './GiftVerificationScreen/GiftVerificationScreen';
 import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
@@ -88,10 +88,11 @@ test('a gift that was just redeemed shows on the screen that was left at the cou
 });
 
 test('the code for the till names the member before the profile has arrived', async () => {
-  sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
+  sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 200 });
   const getCode = jest.spyOn(LoyaltyModule, 'getCouponQRCode');
   await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
   expect(getCode).toHaveBeenCalledWith('VR80412267', []);
+  await drawAnswers();
 });
 
 test.each([
@@ -103,7 +104,8 @@ test.each([
   sandbox.fault({ operation: 'userControllerGetProfile', status: 500 });
   await renderScreen('MyRewardScreen', MyRewardScreen);
   expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(Boolean((await getUserCredentialsStore())?.accessToken)).toBe(isLoggedIn);
+  await waitFor(async () => expect(Boolean((await getUserCredentialsStore())?.accessToken)).toBe(isLoggedIn));
+  await drawAnswers();
 });
 
 test('a code for the till that fails to load is asked for again', async () => {

@@ -51,22 +51,20 @@ export function ListLayer({
   );
 }
 
+/** The measures are the box's: where each character is slanted by itself, each gets the text's whole style. */
 export function DisclaimerRow({ text }: { text: string }) {
   return (
-    <Typography variant="small2" isCharacterItalicTextEnabled style={styles.disclaimer}>
-      {text}
-    </Typography>
+    <View style={styles.disclaimer}>
+      <Typography variant="small2" isCharacterItalicTextEnabled style={styles.disclaimerText}>
+        {text}
+      </Typography>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
   rows: { paddingHorizontal: LIST_SIDE_MARGIN },
-  disclaimer: {
-    alignSelf: 'center',
-    width: '95%',
-    marginTop: SPACINGS.c04,
-    textAlign: 'center',
-    fontStyle: 'italic',
-  },
+  disclaimer: { alignSelf: 'center', width: '95%', marginTop: SPACINGS.c04 },
+  disclaimerText: { textAlign: 'center', fontStyle: 'italic' },
 });

@@ -1,13 +1,15 @@
-import { type UseQueryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type UseQueryOptions, useQueryClient } from '@tanstack/react-query';
 import {
   bookmarkControllerAddBookmark,
   bookmarkControllerDeleteBookmark,
   bookmarkControllerGetBookmarks,
 } from '@tarvo/api/operations';
 import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
+import { currentIdentity } from '../../auth/credentials';
 import { useMemberId } from '../../auth/useMemberId';
 import { refusalOf } from '../../http/failure';
 import { useScreenQuery } from '../../http/useScreenQuery';
+import { useWrite } from '../../http/useWrite';
 import { getResolvedLanguage } from '../../language/engine';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
@@ -51,8 +53,9 @@ export function useBookmarkApi(
   });
 
   const invalidateLists = () => void queryClient.invalidateQueries({ queryKey: bookmarkListsKey(type) });
-  const markTracked = (id: string, isTracked: boolean) => {
-    if (type === 'flight') setFlightTracked(id, isTracked);
+  /** An answer that comes after a login or logout tells of what the last user tracked. */
+  const markTracked = (id: string, isTracked: boolean, sender = currentIdentity()) => {
+    if (type === 'flight' && sender === currentIdentity()) setFlightTracked(id, isTracked);
   };
   /** A list that cannot be fetched again now must not bring the bookmark back. */
   function dropFromLists(id: string) {
@@ -64,31 +67,35 @@ export function useBookmarkApi(
     );
   }
 
-  const addBookmarkMutate = useMutation({
+  const addBookmarkMutate = useWrite({
     mutationFn: ({ id, startToken }: Change) =>
       bookmarkControllerAddBookmark({
         path: { type, id },
         body: { startToken, lang: getResolvedLanguage() },
       }),
-    onSuccess(_, { id, onSuccess }) {
-      markTracked(id, true);
+    onMutate: currentIdentity,
+    onSuccess(_, { id, onSuccess }, sender) {
+      markTracked(id, true, sender);
       onSuccess?.();
       invalidateLists();
     },
     onError: (error, { onFailure }) => onFailure?.(error),
   });
 
-  const deleteBookmarkMutate = useMutation({
+  const deleteBookmarkMutate = useWrite({
     mutationFn: ({ id }: Change) => bookmarkControllerDeleteBookmark({ path: { type, id } }),
-    onMutate: ({ id }) => markTracked(id, false),
-    onSuccess(_, { id, onSuccess }) {
+    onMutate({ id }) {
       markTracked(id, false);
+      return currentIdentity();
+    },
+    onSuccess(_, { id, onSuccess }, sender) {
+      markTracked(id, false, sender);
       dropFromLists(id);
       onSuccess?.();
       invalidateLists();
     },
-    onError(error, { id, onFailure }) {
-      markTracked(id, true);
+    onError(error, { id, onFailure }, sender) {
+      markTracked(id, true, sender);
       onFailure?.(error);
     },
   });

@@ -6,6 +6,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useAuth } from '../../auth/authContext';
 import { globalStore } from '../../storage/globalStore';
 import { flightsAtom } from '../flights/flightAtoms';
+import { logoutUser } from '../member/login/logoutUser';
 import { bookmarksAtom } from './bookmarkAtoms';
 import { useBookmarkApi } from './useBookmarkApi';
 import { useFlightBookmarks } from './useFlightBookmarks';
@@ -37,3 +38,21 @@ test('a list that was fetched before the member’s profile arrived stays', asyn
   await waitFor(() => expect(result.current.isLoggedIn).toBe(true));
   expect(result.current.bookmarkRes?.bookmarkList).toMatchObject([{ id: 'a' }]);
 });
+
+test.each([
+  ['tracked', 'bookmarkControllerAddBookmark', 200, 'addBookmark'],
+  ['could not untrack', 'bookmarkControllerDeleteBookmark', 500, 'deleteBookMark'],
+] as const)(
+  'a guest sees no mark on a flight that a member %s just before the logout',
+  async (_, operation, status, change) => {
+    await startAs('mira');
+    sandbox.fault({ operation, delayMs: 200, status });
+    globalStore.set(flightsAtom, (store) => ({ ...store, idMap: { a: aFlight('a', { isTracked: false }) } }));
+    const { result } = await renderHookInApp(() => useBookmarkApi('flight'));
+    const onAnswer = jest.fn();
+    await act(() => result.current[change]('a', onAnswer, onAnswer));
+    await act(logoutUser);
+    await waitFor(() => expect(onAnswer).toHaveBeenCalled());
+    expect(globalStore.get(flightsAtom).idMap?.a?.isTracked).toBe(false);
+  },
+);

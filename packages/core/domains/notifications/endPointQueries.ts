@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import {
   userControllerCreateEndpoints,
   userControllerDeleteEndpoints,
@@ -9,6 +8,7 @@ import type { PushEndpoint } from '@tarvo/api/records';
 import { atom } from 'jotai';
 import type { UserCredentials } from '../../auth/credentials';
 import { usePayloadQuery } from '../../http/payloadHooks';
+import { useWrite } from '../../http/useWrite';
 import { globalStore } from '../../storage/globalStore';
 
 const REPEAT_GUARD_MS = 10_000;
@@ -36,7 +36,7 @@ function useEndPointMutation<Variables, Result extends { data?: { data?: unknown
   operation: string,
   send: (variables: Variables) => Promise<Result>,
 ) {
-  const mutation = useMutation({ mutationKey: [operation], mutationFn: send });
+  const mutation = useWrite({ mutationKey: [operation], mutationFn: send });
   return [mutation.data?.data?.data, mutation] as const;
 }
 

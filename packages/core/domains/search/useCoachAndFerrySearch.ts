@@ -53,8 +53,7 @@ async function searchBackend(keyword: string, coachKeys: SearchKeyMap, ferryKeys
       coaches: section(coaches?.data, coaches?.viewMore),
     };
   } catch (error) {
-    // Only the message: the error also holds the request's headers.
-    console.error('Online coach/ferry search failed, fallback to cache:', String(error));
+    console.error('Online coach/ferry search failed, fallback to cache:', error);
     return undefined;
   }
 }

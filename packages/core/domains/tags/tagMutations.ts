@@ -1,10 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import {
   luggoControllerDeleteTagByUserIdAndTagId,
   luggoControllerPatchTagByUserIdAndTagId,
   luggoControllerRefreshDeviceInfo,
   luggoControllerRegisterTag,
 } from '@tarvo/api/operations';
+import { useWrite } from '../../http/useWrite';
 import { tagQueryKey, useInvalidateTags } from './tagCache';
 import { useTagMutation } from './useTagMutation';
 
@@ -36,7 +36,7 @@ export function useLuggoUnregisterTagMutation() {
 
 /** Resolves with whether every request was accepted; a refusal is no failure. */
 export function useLuggoRefreshDeviceInfoMutation() {
-  const mutation = useMutation({
+  const mutation = useWrite({
     mutationKey: ['luggoControllerRefreshDeviceInfo'],
     async mutationFn(tagIds: string[]) {
       const refresh = (tagId: string) => luggoControllerRefreshDeviceInfo({ path: { tagId } });

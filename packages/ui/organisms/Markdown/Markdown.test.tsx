@@ -59,6 +59,7 @@ test.each([
   ['3월 **필수(사전)**예약', '필수(사전)'],
   ['請到https://www.tarvo.example/parking查看詳情', 'https://www.tarvo.example/parking'],
   ['電郵info@tarvo.example。', 'info@tarvo.example'],
+  ['At https://www.tarvo.example/café, daily', 'https://www.tarvo.example/café'],
 ])('%s sets %s apart without blanks around it', async (markdown, part) => {
   await renderInApp(<Markdown>{markdown}</Markdown>);
   expect(screen.getByText(part)).toBeOnTheScreen();

@@ -23,10 +23,10 @@ linkify.add('www.', {
     match.url = `http://${match.url}`;
   },
 });
-// Nor does such a text put blanks around a bare address: it ends where the plain letters do.
+// Nor does such a text put blanks around a bare address: it ends where Chinese, Japanese or Korean begins.
 for (const name of ['test', 'match', 'matchAtStart'] as const) {
   const find = linkify[name].bind(linkify);
-  Object.assign(linkify, { [name]: (text: string) => find(text.replace(/[\u0080-\uffff]/g, ' ')) });
+  Object.assign(linkify, { [name]: (text: string) => find(text.replace(/[\u2010-\uffff]/g, ' ')) });
 }
 
 /** The parser limits the depth of blocks, but not that of emphasis, and too deep a tree overflows the stack. */

@@ -39,7 +39,7 @@ export function ModalWindow({ isOpen, content, options, onClose, onBack }: Modal
 
   return (
     <SystemWindow
-      aria-label={options.title || t('control_dialog')}
+      aria-label={options.title || options.label || t('control_dialog')}
       visible={isOpen}
       transparent={transparent}
       animationType={animationType}

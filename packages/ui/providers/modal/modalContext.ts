@@ -5,6 +5,8 @@ import type { ModalOpenContext } from './modalEvents';
 
 export interface ModalOptions {
   title?: string;
+  /** What a screen reader calls a window that shows no title. */
+  label?: string;
   /** Without the header there is no close button: the content must close itself. */
   showHeader?: boolean;
   transparent?: boolean;

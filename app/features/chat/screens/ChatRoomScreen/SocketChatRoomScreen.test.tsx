@@ -55,6 +55,16 @@ test('what is pressed while the socket is down goes out once it is back', async 
   expect(sentTexts()).toEqual(['Where can I eat?']);
 });
 
+test('the way into live chat takes a press after an idle hour', async () => {
+  await openGreetedRoom();
+  await receive('error', { code: 'SESSION_IDLE_TIMEOUT' });
+  await receive('disconnect', 'io server disconnect');
+  await pressButton('Enter live chat');
+  await receive('connect');
+  expect(sentTexts()).toEqual(['Enter live chat']);
+  expect(screen.queryByRole('button', { name: 'Enter live chat' })).toBeNull();
+});
+
 test.each([
   ['the connection fails', () => receive('connect_error', new Error('No route'))],
   ['the line is lost', () => act(() => simulatedNetwork.set(false))],

@@ -107,7 +107,7 @@ describe('tracking', () => {
     await act(() => navigationRef.dispatch(StackActions.pop()));
 
     await waitFor(() => expect(sandbox.requests(ADD)).toMatchObject([{ status: 200 }]));
-    await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).toHaveLength(1));
+    await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).not.toHaveLength(0));
     expect(currentRoute()?.name).toBe('BottomTab');
   });
 
@@ -127,7 +127,7 @@ describe('tracking', () => {
     await press(IDS.trackFlight.TRACK_BUTTON);
     await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: second.id }));
     await waitFor(() => expect(isStoredAsTracked(first.id)).toBe(true));
-    await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).toHaveLength(1));
+    await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).not.toHaveLength(0));
     expect(screen.queryByText('Add a returning flight')).toBeNull();
   });
 

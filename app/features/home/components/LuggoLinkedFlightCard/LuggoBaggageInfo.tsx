@@ -61,7 +61,8 @@ export function LuggoBaggageInfo({ flight }: { flight: OperatingFlightSegment })
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACINGS.c08 },
-  airline: { flex: 1.4 },
-  port: { flex: 1 },
+  // By their texts' own widths: equal shares would cut a long airline beside a short city.
+  airline: { flexGrow: 1.4, flexShrink: 1 },
+  port: { flexGrow: 1, flexShrink: 1, minWidth: 50 },
   belt: { flexDirection: 'row', alignItems: 'center', gap: SPACINGS.c05 },
 });

@@ -11,9 +11,10 @@ const ENDING_LENGTH = '%@.'.length;
 export function EditProfileSectionListFooter() {
   const { t, i18n } = useSprintfTranslation();
   const openRewardsPage = useOpenRewardsPage();
+  const message = i18n.t('profile_delete_account_message');
   return (
     <Typography variant="small3SoftBlack" style={styles.paragraph}>
-      {i18n.t('profile_delete_account_message').slice(0, -ENDING_LENGTH)}
+      {message.slice(0, -ENDING_LENGTH)}
       <Typography
         role="link"
         variant="small3SoftBlack"
@@ -22,7 +23,7 @@ export function EditProfileSectionListFooter() {
       >
         {t('profile_delete_account_message_contact_us_substring')}
       </Typography>
-      .
+      {message.at(-1)}
     </Typography>
   );
 }

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { useMemberId } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
+import { useScreenQuery } from '@tarvo/core/http/useScreenQuery';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -18,7 +18,7 @@ export function useCouponCheckout(
   const checkout = useRef<ReturnType<typeof createCouponCheckout>>(undefined);
 
   // Asked for until it is there, since without the code the till has nothing to scan.
-  const { data: code = '' } = useQuery({
+  const { data: code = '' } = useScreenQuery({
     queryKey: ['couponQRCode', memberId, assetIds],
     queryFn: () => LoyaltyModule.getCouponQRCode(memberId, assetIds),
     retry: true,

@@ -7,9 +7,8 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useTypedRoute } from '@tarvo/core/navigation/useTypedRoute';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { ChatbotButton } from '@tarvo/ui/atoms/ChatbotButton';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { Answered } from '@tarvo/ui/molecules/Answered';
+import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -25,11 +24,11 @@ interface EmptyListProps {
 }
 
 const FLIGHTS = {
-  picture: 'noResultFlightGraphic/noResultFlightGraphic',
+  image: 'noResultFlightGraphic/noResultFlightGraphic',
   title: 'flight_list_empty_header',
 } as const;
 const OTHERS = {
-  picture: 'icnTransportNoResult/icnTransportNoResult',
+  image: 'icnTransportNoResult/icnTransportNoResult',
   title: 'coach_list_empty_header',
 } as const;
 
@@ -43,7 +42,7 @@ export function EmptyList({ type, headerHeight, isChatbotEnabled, onRefresh }: E
   const date = useAtomValue(getTransportFilterAtoms(type).selectedDateAtom);
   // A search can find nothing in a day that is known.
   const data = useAtomValue(transportDataAtomFamily(type)).byDate?.[date] ?? query?.data;
-  const { picture, title } = type === 'flight' ? FLIGHTS : OTHERS;
+  const { image, title } = type === 'flight' ? FLIGHTS : OTHERS;
 
   function openChat() {
     logTap('noResultChatbotTap', { screen });
@@ -57,18 +56,17 @@ export function EmptyList({ type, headerHeight, isChatbotEnabled, onRefresh }: E
         refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       >
         <Answered by={[{ data, error: query?.error, isLoading: false, refetch: onRefresh }]} isOnDark>
-          <Picture name={picture} style={styles.picture} />
-          <Typography
-            variant="body7"
-            numberOfLines={2}
-            style={styles.text}
+          <ImageContentView
+            isCenterAligned
+            image={image}
+            title={t(title)}
+            titleVariant="body7"
+            titleStyle={styles.text}
+            description={t('coach_list_empty_body')}
+            descriptionVariant="small2"
+            descriptionStyle={styles.text}
             testID={TEST_IDS.transportListViewPage.listingPage.NO_RESULT_FOUND_TIPS}
-          >
-            {t(title)}
-          </Typography>
-          <Typography variant="small2" style={styles.text}>
-            {t('coach_list_empty_body')}
-          </Typography>
+          />
           {isChatbotEnabled && (
             <ChatbotButton textStyle="header4Heavy" buttonHeight={50} onPress={openChat} />
           )}
@@ -86,6 +84,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACINGS.c10,
   },
-  picture: { maxWidth: '70%', maxHeight: '50%' },
-  text: { textAlign: 'center', color: COLORS.white },
+  text: { color: COLORS.white },
 });

@@ -4,7 +4,7 @@ import { useProfileUpdateUserProfileMutation } from '@tarvo/core/domains/member/
 import type { LanguageCode } from '@tarvo/core/language/languages';
 import { setLanguage } from '@tarvo/core/language/setLanguage';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
-import { alerts } from '@tarvo/platform/alerts';
+import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { useState } from 'react';
 import { isLanguageAvailable } from './isLanguageAvailable';
@@ -12,6 +12,7 @@ import { logAction } from './logAction';
 
 export function useLanguageChoice(onChanged: () => void) {
   const language = useLanguage();
+  const alerts = useAlerts();
   const { userProfile } = useAuth();
   const [, profileUpdate] = useProfileUpdateUserProfileMutation();
   const [selected, setSelected] = useState(language);

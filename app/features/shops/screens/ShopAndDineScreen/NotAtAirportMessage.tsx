@@ -1,4 +1,5 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { MessageBanner } from '@tarvo/ui/molecules/MessageBanner';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
@@ -6,13 +7,12 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
 const SLIDE = { duration: 250 };
 
-/** Where the strip's bottom edge lies. On the tab its text has to clear the bar's round button. */
-const ON_THE_TAB = { shown: 30, hidden: -130 };
-const OVER_THE_MAP = { shown: -70, hidden: -195 };
-
 export function NotAtAirportMessage({ isShown, fromNative }: { isShown: boolean; fromNative: boolean }) {
   const { t } = useSprintfTranslation();
-  const bottom = (fromNative ? OVER_THE_MAP : ON_THE_TAB)[isShown ? 'shown' : 'hidden'];
+  const { bottom: edge } = useCachedSafeAreaInsets();
+  // The text has to clear the tab bar's round button, or over the map the edge of the screen.
+  const place = fromNative ? { shown: edge - 50, hidden: -195 } : { shown: 30, hidden: -130 };
+  const bottom = isShown ? place.shown : place.hidden;
   const position = useAnimatedStyle(() => ({ bottom: withTiming(bottom, SLIDE) }));
 
   return (

@@ -3,9 +3,8 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { ChatbotButton } from '@tarvo/ui/atoms/ChatbotButton';
-import { Picture } from '@tarvo/ui/atoms/Picture';
-import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useChatbotEnabled } from '@tarvo/ui/hooks/useChatbotEnabled';
+import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
@@ -23,9 +22,15 @@ export function NoShopsView({ topInset }: { topInset: number }) {
 
   return (
     <View style={[styles.column, { marginTop: topInset }]}>
-      <Picture name="icnShopAndDineNoResult/icnShopAndDineNoResult" width={110} height={100} />
-      <Typography variant="shopAndDineEmptyViewTitle">{t('generic_no_results_found')}</Typography>
-      <Typography variant="shopAndDineEmptyViewDescription">{t('flight_list_empty_body')}</Typography>
+      <ImageContentView
+        isCenterAligned
+        image="icnShopAndDineNoResult/icnShopAndDineNoResult"
+        imageStyle={styles.picture}
+        title={t('generic_no_results_found')}
+        titleVariant="shopAndDineEmptyViewTitle"
+        description={t('flight_list_empty_body')}
+        descriptionVariant="shopAndDineEmptyViewDescription"
+      />
       {isChatbotEnabled && (
         <ChatbotButton
           buttonWidth={190}
@@ -41,4 +46,5 @@ export function NoShopsView({ topInset }: { topInset: number }) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACINGS.c12, paddingHorizontal: SPACINGS.c20, paddingTop: 60 },
+  picture: { width: 110, height: 100 },
 });

@@ -1,4 +1,5 @@
 import type { LuggoAnnouncementAndMaintenance } from '@tarvo/api/records';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { AnnouncementModalContent } from '@tarvo/ui/organisms/InboxMessageView/AnnouncementModalContent';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
@@ -11,6 +12,7 @@ import { StyleSheet } from 'react-native';
 const IDS = TEST_IDS.LuggoTrackMyBaggagePage.announcement;
 
 export function SeriesAnnouncement({ record }: { record?: LuggoAnnouncementAndMaintenance }) {
+  const { t } = useSprintfTranslation();
   const { openModal } = useModal();
   const [isOpen, setIsOpen] = useState(true);
   const message = record?.announcementMessage;
@@ -22,7 +24,10 @@ export function SeriesAnnouncement({ record }: { record?: LuggoAnnouncementAndMa
       visible={isOpen}
       onClose={() => setIsOpen(false)}
       onMessagePress={() =>
-        updatedAt && openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />)
+        updatedAt &&
+        openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />, {
+          label: t('inbox_important_notice_label'),
+        })
       }
       containerStyle={styles.banner}
       testID={IDS.CONTAINER}

@@ -1,6 +1,7 @@
 import type { LuggoAnnouncementAndMaintenance } from '@tarvo/api/records';
 import { FIREBASE_SCREEN_NAME_MAPPING } from '@tarvo/core/analytics/labels/tags';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { AnnouncementModalContent } from '@tarvo/ui/organisms/InboxMessageView/AnnouncementModalContent';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
@@ -15,6 +16,7 @@ interface CentreAnnouncementProps {
 }
 
 export function CentreAnnouncement({ record, visible, onClose }: CentreAnnouncementProps) {
+  const { t } = useSprintfTranslation();
   const { openModal } = useModal();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.luggoCenterScreen });
   const { announcementMessage: message, announcementUpdatedAt: updatedAt } = record ?? {};
@@ -23,7 +25,9 @@ export function CentreAnnouncement({ record, visible, onClose }: CentreAnnouncem
     logCentreAction('Pressed announcement message');
     logTap('luggoProCenterLuggoMaintenanceMessageReadTap');
     if (message && updatedAt)
-      openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />);
+      openModal(<AnnouncementModalContent message={message} timestamp={new Date(updatedAt)} />, {
+        label: t('inbox_important_notice_label'),
+      });
   }
 
   function close() {

@@ -8,6 +8,7 @@ import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoProBluetoothPairingScreen } from './LuggoProBluetoothPairingScreen';
 
@@ -56,6 +57,7 @@ test.each([
   await openPairing();
   await pick(tag);
   await screen.findByText(title);
+  await drawAnswers();
   expect(deviceLog('bluetooth.connect')).toEqual([]);
   expect(sandbox.requests('luggoControllerPatchTagByUserIdAndTagId').map(({ body }) => body)).toEqual(
     patches,

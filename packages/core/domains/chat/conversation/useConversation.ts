@@ -6,6 +6,7 @@ import { globalStore } from '../../../storage/globalStore';
 import { CONFIG_IDS } from '../../content/ids/configs';
 import { useMetaContentfulConfigQuery } from '../../content/queries/configs';
 import type { BotQuickReply } from '../protocol/botMessage';
+import { CHATBOT_ERROR_CODES } from '../protocol/errors';
 import { chatSessionAtomFamily } from '../session/chatAtoms';
 import { useChatbotSession } from '../session/useChatbotSession';
 import { useChatbotSocket } from '../socket/useChatbotSocket';
@@ -20,6 +21,13 @@ import { awaitLiveChatStep, endEveryWait, isAnswerAwaited, requestStop } from '.
 function useWelcomeText() {
   const [config] = useMetaContentfulConfigQuery(CONFIG_IDS.CHATBOT_WELCOME_MESSAGE);
   return config?.json?.useContentfulMessage ? config.json.welcomeMessage : undefined;
+}
+
+interface Press {
+  payload: string;
+  shownText: string;
+  /** Of the row above the input. */
+  isQuickReply?: boolean;
 }
 
 interface ConversationOptions {
@@ -39,7 +47,7 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
   const injectParams = useInjectParams(session.profileId);
   const isOnline = useIsConnected() === true;
   /** Pressed while the socket was down, as after an idle hour. It goes out if the next attempt connects. */
-  const [unsent, setUnsent] = useState<{ payload: string; shownText: string }>();
+  const [unsent, setUnsent] = useState<Press>();
   if (unsent && !isOnline) setUnsent(undefined);
 
   const socket = useChatbotSocket({
@@ -55,7 +63,11 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     onReconnect: () => endEveryWait(room),
   });
   const isLive = isOnline && socket.isConnected && !isUnderMaintenance;
-  const canSend = isLive && !isAwaitingBotResponse && !session.isAwaitingLiveChatResponse;
+  // Nothing but the user's next step ends an idle time-out, so the buttons have to take it.
+  const hasIdledOut =
+    !socket.isConnecting && socket.lastError?.code === CHATBOT_ERROR_CODES.SESSION_IDLE_TIMEOUT;
+  const isReachable = isLive || (isOnline && !isUnderMaintenance && hasIdledOut);
+  const canSend = isReachable && !isAwaitingBotResponse && !session.isAwaitingLiveChatResponse;
   const transmit: Transmit = (message) =>
     isOnline && socket.sendClientMessage({ message: { ...message, inject_param: injectParams } });
 
@@ -71,20 +83,24 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     if (isUnderMaintenance) endEveryWait(room);
   }, [isUnderMaintenance, room]);
 
-  /** Tells whether the message went out. */
-  function sendUserMessage(payload: string, shownText = '') {
+  function send(press: Press) {
     // The second of two quick presses comes before the first has locked the buttons.
-    if (!payload.trim() || isAnswerAwaited(room)) return false;
-    const wasSent = say(room, transmit, payload, shownText);
-    if (wasSent) onSent?.();
-    setUnsent(!wasSent && isOnline ? { payload, shownText } : undefined);
-    if (!wasSent) socket.reconnectIfNeeded();
-    return wasSent;
+    if (!press.payload.trim() || isAnswerAwaited(room)) return;
+    if (!say(room, transmit, press.payload, press.shownText)) {
+      setUnsent(isOnline ? press : undefined);
+      return socket.reconnectIfNeeded();
+    }
+    setUnsent(undefined);
+    onSent?.();
+    if (!press.isQuickReply) return;
+    awaitLiveChatStep(room, press.payload);
+    session.setQuickReplies([]);
   }
+  const sendUserMessage = (payload: string, shownText = '') => send({ payload, shownText });
 
   const sendLate = useEffectEvent(() => {
     setUnsent(undefined);
-    if (unsent) sendUserMessage(unsent.payload, unsent.shownText);
+    if (unsent) send(unsent);
   });
   useEffect(() => {
     if (isLive) sendLate();
@@ -113,11 +129,8 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     sendUserMessage,
     stopGenerating: () => requestStop(room, socket.stopGeneration),
     storeRating: (position: number, stars: number) => storeRating(room, position, stars),
-    sendQuickReply({ payload, title }: BotQuickReply) {
-      if (!sendUserMessage(payload, title)) return;
-      awaitLiveChatStep(room, payload);
-      session.setQuickReplies([]);
-    },
+    sendQuickReply: ({ payload, title }: BotQuickReply) =>
+      send({ payload, shownText: title, isQuickReply: true }),
     answerTerms(position: number) {
       const { payload = '', title } = terms?.quickReplies?.[position] ?? {};
       if (payload.trim()) sendUserMessage(payload, title);

@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { settings } from '@tarvo/settings';
 import axios, { type AxiosError } from 'axios';
 import { REQUEST_TIMEOUT_MS } from '../../../http/openApiClient';
+import { useWrite } from '../../../http/useWrite';
 import { debugLogger } from '../../../logging/debugLogger';
 
 const debug = debugLogger('tarvo:core:services:chatbotApiService');
@@ -70,7 +70,7 @@ export async function submitChatbotSurveyResult(submission: SurveySubmission) {
 }
 
 export function useChatbotSurveySubmitMutation() {
-  const mutation = useMutation({
+  const mutation = useWrite({
     mutationKey: ['chatbotSurveyResult'],
     mutationFn: submitChatbotSurveyResult,
     // Waits for the line: the stars already show the rating, and it harms nobody by arriving late.

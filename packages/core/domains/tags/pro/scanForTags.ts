@@ -26,8 +26,10 @@ export function scanForTags(onFound: (devices: BluetoothDevice[]) => void) {
 
   /** Most tags stop advertising once they are connected, and a connection outlasts the flow that made it. */
   async function addConnected() {
-    const devices = await bluetooth.connectedDevices(UUID_SERVICE);
-    if (stopScan) devices.forEach(add);
+    for (const device of await bluetooth.connectedDevices(UUID_SERVICE)) {
+      // Android lists the traveller's watch too, and what is found is looked up at the tag service by its name.
+      if ((await bluetooth.isConnected(device.id)) && stopScan) add(device);
+    }
   }
 
   const onError = (error: unknown) => debug('Scanning error:', error);

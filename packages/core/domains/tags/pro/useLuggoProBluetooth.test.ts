@@ -1,3 +1,4 @@
+import { bluetooth } from '@tarvo/platform/bluetooth';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
@@ -37,6 +38,16 @@ test('a scan waits for Bluetooth, and lists each tag once', async () => {
   await act(async () => keepInRange(['LGP-0001', 'LGP-0002']));
   expect(result.current.discoveredDevices.map(({ name }) => name)).toEqual(['LGP-0001', 'LGP-0002']);
   expect(onDiscoveredDevices).toHaveBeenCalledTimes(2);
+});
+
+test('a scan lists the tags that the app has connected, and no device of another app', async () => {
+  keepInRange([]);
+  simulatedBluetooth.connected.set(['LGP-0001']);
+  const devices = ['LGP-0001', 'Watch'].map((name) => ({ id: name, name }));
+  jest.spyOn(bluetooth, 'connectedDevices').mockResolvedValueOnce(devices);
+  const { result } = await renderHook(() => useLuggoProBluetooth());
+  await act(async () => result.current.startScanning());
+  expect(result.current.discoveredDevices.map(({ name }) => name)).toEqual(['LGP-0001']);
 });
 
 test.each(['stopped', 'unmounted'])(

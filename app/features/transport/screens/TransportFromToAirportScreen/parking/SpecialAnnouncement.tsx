@@ -17,7 +17,9 @@ export function SpecialAnnouncement({ html, timestamp }: { html: string; timesta
   function showInFull() {
     logUserAction('Pressed announcement message', 'Parking');
     const testID = TEST_IDS.parkingPage.specialAnnouncement.SCROLL_VIEW;
-    openModal(<AnnouncementModalContent message={html} timestamp={timestamp} testID={testID} />);
+    openModal(<AnnouncementModalContent message={html} timestamp={timestamp} testID={testID} />, {
+      label: t('car_park_availability_announcement_header'),
+    });
   }
 
   return (

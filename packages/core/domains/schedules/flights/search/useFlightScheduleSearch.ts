@@ -29,8 +29,7 @@ async function searchBackend({ airlines, airports }: SearchKeyMap, maxResults: n
     const { flights, viewMore } = data.data ?? {};
     return { flights: flights?.slice(0, maxResults) ?? [], showViewMore: viewMore ?? false };
   } catch (error) {
-    // Only the message: the error also holds the request's headers.
-    console.warn('Flight search failed; searching the stored days', String(error));
+    console.warn('Flight search failed; searching the stored days', error);
     return undefined;
   }
 }

@@ -21,14 +21,16 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
   const { t } = useSprintfTranslation();
   const openRewardsPage = useOpenRewardsPage();
   const expiring = sortBy(subPoints, [({ expireDate }) => inDeviceZone(expireDate).valueOf()]);
+  // Without the profile it has no figures, so the notice takes its place and moves nothing.
+  const score = <ProfileScoreView {...props} />;
+
   return (
     <View style={styles.section}>
       <Picture name="memberSectionBg/memberSectionBg" resizeMode="cover" style={StyleSheet.absoluteFill} />
       <ProfileGreetingView {...props} />
-      <Answered by={[profileQuestion]} loading={false} isOnDark style={styles.notice}>
-        {null}
+      <Answered by={[profileQuestion]} loading={score} isOnDark style={styles.notice}>
+        {score}
       </Answered>
-      <ProfileScoreView {...props} />
       <PillButton
         variant="primaryYellow"
         isActiveOpacityDisabled
@@ -53,7 +55,7 @@ export function ProfileView(props: ProfileFigures & ProfileGreetingViewProps) {
 }
 
 const styles = StyleSheet.create({
-  notice: { padding: SPACINGS.c10 },
+  notice: { padding: 0 },
   section: { gap: SPACINGS.c15, padding: SPACINGS.c20, backgroundColor: COLORS.darkBlue },
   useNow: { minHeight: 40 },
   expiring: { minHeight: 20, alignItems: 'center', gap: SPACINGS.c02 },
