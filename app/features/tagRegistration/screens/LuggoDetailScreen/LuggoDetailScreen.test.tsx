@@ -1,10 +1,11 @@
+import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoDetailLazyScreen } from './LuggoDetailLazyScreen';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
 
@@ -52,6 +53,15 @@ test('a failed reload is reported, and keeps the tag', async () => {
   await press('Refresh');
   await screen.findByText(UPDATE_ERROR);
   expect(screen.getByDisplayValue('Weekender')).toBeVisible();
+});
+
+test('a history that cannot be loaded again stays', async () => {
+  await openDetail();
+  await screen.findByText(/^Tag linked to flight/);
+  sandbox.fault({ operation: 'luggoControllerGetBaggageHistory', status: 500 });
+  await act(() => simulatedPull.emit(undefined));
+  await screen.findByText(UPDATE_ERROR);
+  expect(screen.getByText(/^Tag linked to flight/)).toBeVisible();
 });
 
 test('a failed rename does not blame the name', async () => {

@@ -1,6 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
 import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
@@ -173,4 +174,20 @@ test('a refused link to a given flight says so when the caller does not', async 
   await press('Done');
   await expectErrorAlert();
   expect(currentRoute()?.name).toBe('BottomTab');
+});
+
+test('a tag that was chosen beforehand does not take the place of those chosen since', async () => {
+  await startAs('mira');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
+    flightInfo: departure('ZZ1'),
+    preselectedLuggoId: backpack,
+  });
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: /backpack/ })).toBeChecked());
+  await press('Trunk');
+
+  await sandbox.control('tags/link', { tagId: backpack, link: { linkStatus: 'ASSOCIATION_FAILED' } });
+  await act(() => simulatedNetwork.set(false));
+  await act(() => simulatedNetwork.set(true));
+  await screen.findByText('Link failed');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });
