@@ -15,6 +15,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { range } from 'es-toolkit';
 import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
 
+const FLIGHTS = 'operatingFlightSegmentControllerGetFlightListByFilter';
 const LINK = 'luggoControllerPostFlightLinks';
 const backpack = SAMPLE_TAGS.unlinked.id;
 const dayIn = (days: number) => inHomeZone().add(days, 'day').format('YYYY-MM-DD');
@@ -52,7 +53,7 @@ async function choose(number: string) {
 
 async function openSearch(day = flights) {
   const data = { flights: day };
-  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightListByFilter', data });
+  sandbox.fault({ operation: FLIGHTS, data });
   await startAs('mira');
   await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen);
   await pickDay(1);
@@ -94,6 +95,14 @@ test('a text that finds a whole day of flights draws only those near now', async
   await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), 'zz');
   await screen.findByText('ZZ100');
   expect(screen.getAllByTestId(/flightListItem_/).length).toBeLessThan(60);
+});
+
+test('flights that could not be loaded are not said to be missing', async () => {
+  await openSearch();
+  sandbox.fault({ operation: FLIGHTS, status: 504 });
+  await pickDay(9);
+  await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), 'ZZ1');
+  await screen.findByRole('button', { name: 'Try Again' });
 });
 
 test('Done pressed twice at once links and tracks the flight once', async () => {
