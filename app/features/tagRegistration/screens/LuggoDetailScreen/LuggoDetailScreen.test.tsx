@@ -64,6 +64,12 @@ test('a history that cannot be loaded again stays', async () => {
   expect(screen.getByText(/^Tag linked to flight/)).toBeVisible();
 });
 
+test('the status of a bag whose flight cannot be loaded is not just blank', async () => {
+  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightByIdentifier', status: 504 });
+  await openDetail();
+  await screen.findByRole('button', { name: 'Try Again' });
+});
+
 test('a failed rename does not blame the name', async () => {
   sandbox.fault({ operation: 'luggoControllerPatchTagByUserIdAndTagId', status: 500 });
   const field = await openDetail();
