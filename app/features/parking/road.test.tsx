@@ -193,7 +193,7 @@ describe('paying for a new booking', () => {
     await press('Confirm');
     await pay();
     sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
-    await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', false));
+    await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
     await press('Try Again');
     await seen(/could not confirm booking CP200001/);
     sandbox.clearFaults();
