@@ -21,5 +21,6 @@ export function useInvalidateTags() {
 /** Asks again for the histories behind what is shown of the bags. */
 export function useRefetchHistories() {
   const queryClient = useQueryClient();
-  return () => queryClient.refetchQueries({ queryKey: HISTORIES_QUERY_KEY, type: 'active' });
+  return () =>
+    queryClient.refetchQueries({ queryKey: HISTORIES_QUERY_KEY, type: 'active' }, { cancelRefetch: false });
 }

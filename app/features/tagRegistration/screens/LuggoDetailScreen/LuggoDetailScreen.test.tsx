@@ -4,7 +4,7 @@ import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { leaveAndReturn, press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoDetailLazyScreen } from './LuggoDetailLazyScreen';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
@@ -62,6 +62,14 @@ test('a history that cannot be loaded again stays', async () => {
   await act(() => simulatedPull.emit(undefined));
   await screen.findByText(UPDATE_ERROR);
   expect(screen.getByText(/^Tag linked to flight/)).toBeVisible();
+});
+
+test('whoever returns to the app sees where the bag has got to', async () => {
+  await openDetail();
+  await screen.findByText(/^Tag linked to flight/);
+  await sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' });
+  await leaveAndReturn();
+  await screen.findByText('belt 3');
 });
 
 test('the status of a bag whose flight cannot be loaded is not just blank', async () => {
