@@ -114,6 +114,22 @@ test('a code for the till that fails to load is asked for again', async () => {
   expect(await screen.findByTestId('couponRedeem_qrCodeImage', {}, { timeout: 5_000 })).toBeOnTheScreen();
 });
 
+test.each([
+  ['a press beside it', () => fireEvent.press(screen.getByTestId('sheet-backdrop'))],
+  ['its button', () => press('Got it')],
+])('the till is awaited again, once, when %s has closed the time-out sheet', async (_, close) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const polls = jest
+    .spyOn(LoyaltyModule, 'getCouponBurnConfirmations')
+    .mockRejectedValue(new Error('loyaltySDKError'));
+  await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  polls.mockClear();
+  await close();
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(polls).toHaveBeenCalledTimes(1);
+});
+
 test('a gift with a long code can be collected', async () => {
   const gift = { userOfferId: 'G1', title: 'Tea', passcode: '48213907' } as const;
   await renderScreen('GiftVerificationScreen', GiftVerificationScreen, { params: { gift } });
