@@ -2,10 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
 import { renderInApp, renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditPasswordScreen } from './EditPasswordScreen/EditPasswordScreen';
 import { MeScreen } from './MeScreen/MeScreen';
@@ -24,6 +26,21 @@ test('without its carousel and its balance, the member’s page still offers the
   expect(await screen.findAllByText('-')).toHaveLength(2);
   expect(screen.getByRole('button', { name: 'Use now' })).toBeDisabled();
 }, 30_000);
+
+test('a pass that comes after its card was closed stays out of the wallet', async () => {
+  const operation = 'userControllerGenerateGoogleMembershipCard';
+  sandbox.fault({ operation, status: 500 });
+  await renderScreen('Me', MeScreen);
+  await screen.findByText('Hi Mira,');
+  await drawAnswers();
+  sandbox.fault({ operation, delayMs: 500 });
+  await pressButton('Membership card');
+  await pressButton('Add to wallet');
+  await pressButton('Close');
+  await drawAnswers();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(deviceLog('phoneWallet')).toEqual([]);
+});
 
 test('a password is checked while it is typed, and kept when the change fails', async () => {
   sandbox.fault({ operation: 'userControllerChangePassword', status: 500 });
