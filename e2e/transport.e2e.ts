@@ -23,6 +23,7 @@ test('buses turn round and narrow to districts, and to none where no route goes'
   await app.back();
 
   await filterOn('pellomar', 'Far Point');
+  await expect(page.getByText('No results found')).toBeVisible();
   await expect(numbers).toHaveCount(0);
   await expect(page.getByText('Times and fares may change')).toBeVisible();
 });
@@ -36,7 +37,11 @@ for (const os of ['android', 'ios'] as const) {
     await page.getByTestId('parking_carParkZUMOPrivateCars_tap').click();
     await page.getByTestId('privateCarsCharges_carParkFourMap_icon').click();
     await expect(page.getByRole('tab', { name: 'Transport', selected: true })).toBeVisible();
-    await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+    // A double press must not close the page underneath too.
+    await page
+      .getByRole('button', { name: 'Back', exact: true })
+      .last()
+      .evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await app.expectRoute('ParkingChargingScreen');
   });
 }

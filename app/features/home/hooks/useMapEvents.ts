@@ -4,12 +4,14 @@ import { TAP_TAGGING_PARAMS_MAPPING } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
+import { releaseMap } from '@tarvo/core/domains/map/releaseMap';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { rememberPage } from '@tarvo/core/navigation/front';
 import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { IndoorMapModule, indoorMapEvents } from '@tarvo/platform/indoorMap';
+import { indoorMapEvents } from '@tarvo/platform/indoorMap';
 import type { IndoorMapEvent, ProximityMessage } from '@tarvo/platform/indoorMap/types';
 import { throttle } from 'es-toolkit';
 import { useSetAtom } from 'jotai';
@@ -25,9 +27,9 @@ const createMapOpener = () =>
     edges: ['leading'],
   });
 
-async function releaseMap(occasion: string) {
+async function leaveMap(occasion: string) {
   if (!isAndroid()) return;
-  await IndoorMapModule.cleanupMapFragment().catch((error: unknown) =>
+  await releaseMap().catch((error: unknown) =>
     debug(`Failed to cleanup map fragment on ${occasion}: error=%s`, error),
   );
 }
@@ -58,12 +60,16 @@ export function useMapEvents() {
   }
 
   const handle = useEffectEvent(async ({ type, message }: IndoorMapEvent) => {
+    const isStillThere = rememberPage();
     switch (type) {
       case 'EventType_Back':
-        await releaseMap('back');
-        return goBack();
+        await leaveMap('back');
+        // A second press must not close the screen underneath too.
+        if (isStillThere() && navigationRef.getCurrentRoute()?.name === 'MapScreen') goBack();
+        return;
       case 'EventType_OpenShoppingAndDining':
-        await releaseMap('shop and dine');
+        await leaveMap('shop and dine');
+        if (!isStillThere()) return;
         logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterShopAndDine);
         return openOverMap(StackActions.push('ShopAndDineScreen', { fromNative: true }));
       case 'EventType_OpenArtAndCulture':

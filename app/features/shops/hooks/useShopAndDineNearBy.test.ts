@@ -112,6 +112,19 @@ test.each([
   );
 });
 
+test('a map that never answers keeps neither the section nor a gate loading', async () => {
+  standInTheAirport();
+  simulatedIndoorMap.placesDelayMs.set(3_600_000);
+  const { result } = await renderHookInApp(() => useShopAndDineNearBy({}));
+  await waitFor(() => expect(deviceLog('indoorMap')).toHaveLength(1));
+  await passTime(10_000);
+  expect(result.current.exploreNearbyRenderMode).toBe('nearbyDefault');
+
+  await act(async () => void result.current.handleLocationOptionSelected('gate_G5'));
+  await passTime(10_000);
+  expect(result.current.exploreNearbyRenderMode).toBe('nearGate');
+});
+
 test.each([
   [
     'a failed request',

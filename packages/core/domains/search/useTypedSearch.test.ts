@@ -77,6 +77,11 @@ test('a time-out holds against the late answer, until the text changes', async (
   expect(result.current).toMatchObject({ isTimeout: true, isLoading: false });
   await wait(3000);
   expect(found()).toEqual([]);
+  // Asked again by itself, which must not read as an answer without rows.
+  await wait(57_000);
+  expect(result.current).toMatchObject({ isTimeout: false, isLoading: true });
+  await wait(3000);
+  expect(result.current).toMatchObject({ isTimeout: true, isLoading: false });
 
   await submit('gate');
   await wait(3000);

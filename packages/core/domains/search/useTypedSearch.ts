@@ -54,8 +54,11 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
     setIsSearching(true);
   }
 
-  // Aside: what was found stays in sight meanwhile.
-  const searchAgain = () => setWanted(({ query }) => ({ query }));
+  function searchAgain() {
+    setWanted(({ query }) => ({ query }));
+    // What was found stays in sight meanwhile.
+    if (finds.every(({ rows }) => rows.length === 0)) setIsSearching(true);
+  }
   useAnotherTry(isTimeout || finds.some(({ isUnanswered }) => isUnanswered), searchAgain);
 
   const onPauseOver = useEffectEvent(endPause);

@@ -1,10 +1,12 @@
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
+import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { renderScreen } from '@tarvo/testing/render';
+import { passTime } from '@tarvo/testing/steps';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { MapScreen } from './MapScreen';
 
@@ -20,20 +22,29 @@ test('names the places asked for, and opens on the level of the first', async ()
   expect(screen.getByRole('tab', { name: 'Arrivals' })).toBeSelected();
 });
 
-test('Android makes the map again on each return, and the back key leaves even if the release fails', async () => {
-  const warning = jest.spyOn(console, 'warn').mockImplementation(() => {});
+test('Android makes the map again on each return', async () => {
   await openInGeneralStack('MapScreen', MapScreen);
   expect(deviceLog('indoorMap.create')).toHaveLength(1);
 
   await act(() => navigationRef.navigate('PublicBusScreen'));
   await act(() => navigationRef.goBack());
   expect(deviceLog('indoorMap.create')).toHaveLength(2);
+});
 
-  failDeviceCall('indoorMap.cleanupMapFragment');
+const silence = () => new Promise<void>(() => {});
+
+test.each([
+  ['fails', () => failDeviceCall('indoorMap.cleanupMapFragment')],
+  ['never ends', () => jest.spyOn(IndoorMapModule, 'cleanupMapFragment').mockImplementation(silence)],
+])('the back key leaves the map even if its release %s', async (_, breakRelease) => {
+  const warning = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await openInGeneralStack('MapScreen', MapScreen);
+  breakRelease();
   await act(async () => void pressBackKey());
+  await passTime(3000);
   await waitFor(() => expect(currentRoute()?.name).toBe('BottomTab'));
   expect(warning).toHaveBeenCalledWith('Failed to cleanup map fragment on system back:', expect.anything());
-  warning.mockRestore();
+  jest.restoreAllMocks();
 });
 
 test.each([

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isAndroid } from '@tarvo/core/device/platform';
+import { releaseMap } from '@tarvo/core/domains/map/releaseMap';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { backKey } from '@tarvo/platform/backKey';
-import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import type { IndoorMapHandle } from '@tarvo/platform/indoorMapView/types';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -18,7 +18,7 @@ export function useAndroidMapLifecycle(isReady: boolean) {
 
   const leave = useEffectEvent(async () => {
     try {
-      await IndoorMapModule.cleanupMapFragment();
+      await releaseMap();
     } catch (error) {
       console.warn('Failed to cleanup map fragment on system back:', error);
     }

@@ -7,6 +7,7 @@ import { openWebsite } from '@tarvo/core/links/openLinks';
 import { settings } from '@tarvo/settings';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
 import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { LinkedText } from '@tarvo/ui/molecules/LinkedText';
 import { SegmentedControl } from '@tarvo/ui/molecules/SegmentedControl/SegmentedControl';
@@ -91,6 +92,11 @@ export function BusRoutes({ data, firstTab }: { data: PublicBusData; firstTab?: 
             onMapPress={() => showStops(item)}
           />
         )}
+        ListEmptyComponent={
+          <Typography variant="body7" style={styles.noRoutes}>
+            {t('generic_no_results_found')}
+          </Typography>
+        }
         ListFooterComponent={
           <LinkedText
             text={t('bus_route_list_remarks', ...PUBLIC_BUS_INFORMATION_URLS)}
@@ -115,5 +121,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.darkBlue,
   },
+  noRoutes: { padding: SPACINGS.c32, textAlign: 'center' },
   list: { paddingHorizontal: SPACINGS.c16, paddingTop: SPACINGS.c04 },
 });

@@ -1,10 +1,13 @@
 import type { NearbyCarousel } from '@tarvo/api/records';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
-import { sortBy } from 'es-toolkit';
+import { sortBy, withTimeout } from 'es-toolkit';
 import { debugLogger } from '../../../logging/debugLogger';
 import { convertToKDXGate, convertToKDXGateId } from '../../map/identifiers';
 
 const debug = debugLogger('tarvo:core:shops:nearbyPlaces');
+
+/** A map that cannot start may never answer. */
+const PATIENCE_MS = 10_000;
 
 export const YOUR_LOCATION_OPTION_VALUE = 'your_location';
 export const NEARBY_AIRPORT_OPTION_VALUE = 'nearby_airport';
@@ -39,7 +42,7 @@ function askMap(placeType: string, option: string) {
 /** The carousel's places within reach of an option's gate, else of the phone. None when the map fails. */
 export async function findPlaces(carousel: NearbyCarousel, option: string, read = sortPois) {
   try {
-    const answer = await askMap(carousel.carouselItemType, option);
+    const answer = await withTimeout(() => askMap(carousel.carouselItemType, option), PATIENCE_MS);
     return read(answer, (carousel.maxWalkingDistanceInMinutes ?? 0) * 60);
   } catch (error) {
     debug('Failed to get nearby places:', error);
