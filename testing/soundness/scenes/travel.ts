@@ -44,7 +44,9 @@ export const TRAVEL: Scenes = {
     passing: ['recommendationEngineControllerGetCarouselRecommendations'],
     async play() {
       await open('FlightInfoScreen', { flightId: sampleFlights().other.id });
-      await until('the button', () => screen.queryByRole('button', { name: 'Track this flight', busy: false }));
+      await until('the button', () =>
+        screen.queryByRole('button', { name: 'Track this flight', busy: false }),
+      );
       await press('Track this flight');
       await see(/^You are now tracking/);
     },

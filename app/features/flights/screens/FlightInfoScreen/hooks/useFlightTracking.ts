@@ -38,6 +38,7 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
   const userId = useAuth().userProfile?.id ?? '';
   const isAwaitingProfile = useIsWorthWaiting(!userId);
   const bookmarks = useBookmarkApi('flight');
+  const isAwaitingList = useIsWorthWaiting(bookmarks.bookmarkQuery.isFetching);
   const { getPushToStartToken } = useFlightLiveActivity();
   const { enableMapSdkIfNeeded } = useEnableMapSdk();
   const { setIsUserLastAction } = usePersonaData();
@@ -102,6 +103,6 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
     untrack,
     isLocked,
     isBusy: (!isWithBag && isSending) || isAwaitingProfile || next.isAwaitingOffers,
-    isBusyWithBag: isWithBag && (isSending || bookmarks.bookmarkQuery.isFetching),
+    isBusyWithBag: isWithBag && (isSending || isAwaitingList),
   };
 }
