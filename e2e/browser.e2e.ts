@@ -14,7 +14,7 @@ for (const os of ['android', 'ios'] as const) {
     await site.getByRole('link', { name: 'Services and prices' }).click();
     await expect(site.getByText('Porter')).toBeVisible();
     await back.click();
-    await expect(site.getByRole('heading')).toHaveText('Book airport services');
+    await expect(site.getByRole('heading', { name: 'Book airport services' })).toBeVisible();
     await page.getByRole('button', { name: 'Next page' }).click();
 
     await home.click();

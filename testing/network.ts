@@ -72,5 +72,5 @@ const sandboxAdapter: AxiosAdapter = async (config) => {
 export function connectToSandbox() {
   globalThis.fetch = sandboxFetch;
   axios.defaults.adapter = sandboxAdapter;
-  initializeOpenApiClient(handleRefreshAccessTokenError).setConfig({ adapter: sandboxAdapter });
+  initializeOpenApiClient(handleRefreshAccessTokenError);
 }

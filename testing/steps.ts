@@ -14,11 +14,14 @@ export const drawAnswers = () =>
 /** Moves the fake timers on, and lets what they start be drawn. */
 export const passTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** The app returns to the foreground after a sleep, in which no timer ran. */
-export async function wakeAt(time: string) {
-  jest.setSystemTime(new Date(time));
-  await act(() => {
+export const leaveAndReturn = () =>
+  act(() => {
     simulatedAppState.set('background');
     simulatedAppState.set('active');
   });
+
+/** The app returns to the foreground after a sleep, in which no timer ran. */
+export async function wakeAt(time: string) {
+  jest.setSystemTime(new Date(time));
+  await leaveAndReturn();
 }

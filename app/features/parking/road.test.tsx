@@ -193,7 +193,7 @@ describe('paying for a new booking', () => {
     await press('Confirm');
     await pay();
     sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
-    await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', false));
+    await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
     await press('Try Again');
     await seen(/could not confirm booking CP200001/);
     sandbox.clearFaults();
@@ -365,7 +365,8 @@ describe('modifying', () => {
     await seen(/something went wrong/);
     expect(screen.queryByText('VMC$480')).toBeNull();
     sandbox.clearFaults();
-    await press('Try Again');
+    await act(async () => simulatedNetwork.set(false));
+    await act(async () => simulatedNetwork.set(true));
     await seen('VMC$360');
   });
 
@@ -382,6 +383,16 @@ describe('modifying', () => {
     ]);
     expect(bodiesOf('StoreDetails')[0]).not.toHaveProperty('parkingLocation');
   });
+});
+
+test('a gap in the line does not take the car parks from a driver who is choosing', async () => {
+  const stay = { entryDate: addDays(Date.now(), 5), exitDate: addDays(Date.now(), 8) };
+  await open({ screen: 'ParkingBookingCarParkSelectionScreen', params: stay });
+  await press('Car Park 1');
+  sandbox.fault({ operation: 'parkingControllerCheckAvailability', delayMs: 300 });
+  await act(async () => simulatedNetwork.set(false));
+  await act(async () => simulatedNetwork.set(true));
+  expect(screen.getByText('Book Now')).toBeEnabled();
 });
 
 test('a list that cannot be read is not taken for an empty one, and keeps what was known', async () => {

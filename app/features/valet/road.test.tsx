@@ -268,7 +268,7 @@ describe('a booking that is looked up', () => {
     await seen(OOPS);
   });
 
-  test('close to its time takes an enquiry, which goes as typed and survives a failure', async () => {
+  test('close to its time takes an enquiry, which goes as typed and survives a failure and a look elsewhere', async () => {
     await find('VP100004');
     await press('Others');
     expect(screen.queryByText('Amend Booking')).toBeNull();
@@ -278,7 +278,12 @@ describe('a booking that is looked up', () => {
     sandbox.fault({ operation: 'valetParkingControllerLeaveMessage', drop: true, times: 1 });
     await press('Send');
     await alerted('An error occurred');
+    sandbox.fault({ operation: 'valetParkingControllerLeaveMessage', delayMs: 300 });
     await press('Send');
+    await act(() => navigationRef.navigate('ValetParkingBookingSelectionScreen'));
+    await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
+    expect(screen.queryByText(/Your enquiry has been sent/)).toBeNull();
+    await act(() => navigationRef.goBack());
     await seen(/Your enquiry has been sent/);
     expect(bodiesOf('LeaveMessage').at(-1)).toEqual({
       lang: 'en',

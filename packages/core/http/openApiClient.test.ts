@@ -10,7 +10,7 @@ import { sandbox } from '@tarvo/testing/sandbox';
 import { getUserCredentialsStore, setUserCredentialsStore } from '../auth/credentials';
 import { handleRefreshAccessTokenError } from '../domains/member/login/loginExpiredAlert';
 import { logoutUser } from '../domains/member/login/logoutUser';
-import { initializeOpenApiClient } from './openApiClient';
+import { initializeOpenApiClient, REQUEST_TIMEOUT_MS } from './openApiClient';
 
 const REFRESH = 'issControllerRefreshAccessToken';
 const TERMS = 'contentfulControllerFindTermsAndConditionsById';
@@ -82,6 +82,21 @@ describe('a request', () => {
       adapter: async (config) => ({ status: 204, statusText: '', headers: {}, config, data: '' }),
     });
     expect(answer.data).toEqual({});
+  });
+
+  test('is answered while the content service is silent, which each caller hears of after one time-out', async () => {
+    jest.useFakeTimers();
+    sandbox.fault({ operation: TERMS, delayMs: 600_000 });
+    const codes: unknown[] = [];
+    for (let asked = 0; asked < 6; asked++) getTerms().catch(({ code }) => codes.push(code));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(sandbox.requests(TERMS)).toHaveLength(4);
+    await expect(appControllerHealthcheck()).resolves.toMatchObject({ status: 200 });
+
+    await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS);
+    expect(codes).toEqual(Array(6).fill('ECONNABORTED'));
+    sandbox.clearFaults();
+    await expect(getTerms()).resolves.toMatchObject({ status: 200 });
   });
 });
 

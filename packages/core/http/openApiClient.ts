@@ -1,9 +1,10 @@
 import { client } from '@tarvo/api/client';
 import type { FailureBody } from '@tarvo/api/records';
 import { settings } from '@tarvo/settings';
-import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import axios, { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { currentIdentity, getUserCredentialsStore } from '../auth/credentials';
 import { mendAnswer } from './answerMending';
+import { withContentInTurn } from './contentInTurn';
 import { handleHttpMetricForResponse, startHttpMetric } from './httpMetrics';
 import { getCommonRequestHeaders } from './requestHeaders';
 import { isRealTimeApi, syncTimeFromResponseHeader } from './serverClock';
@@ -72,7 +73,11 @@ function hideRequest(error: unknown) {
 /** Safe to call again, as a root that mounts twice does. */
 export function initializeOpenApiClient(onLoginExpired: () => Promise<void>) {
   const { request, response } = client.instance.interceptors;
-  client.setConfig({ baseURL: BASE_URL, timeout: REQUEST_TIMEOUT_MS });
+  client.setConfig({
+    baseURL: BASE_URL,
+    timeout: REQUEST_TIMEOUT_MS,
+    adapter: withContentInTurn(axios.getAdapter(axios.defaults.adapter)),
+  });
   setLoginExpiredHandler(onLoginExpired);
   request.clear();
   response.clear();

@@ -11,3 +11,9 @@ export interface Question {
 /** Nobody has answered, and nothing is known from before. To call the subject empty or missing would be a guess. */
 export const isUnanswered = ({ data, error }: Pick<Question, 'data' | 'error'>) =>
   (data === undefined || data === null) && Boolean(error) && !refusalOf(error);
+
+const isAnswered = ({ data, error }: Question) => data !== undefined || Boolean(refusalOf(error));
+
+/** How many there are, for the traveller to read. "0" would say that there are none. */
+export const countKnownBy = (questions: readonly Question[], count: number) =>
+  count || (questions.every(isAnswered) ? 0 : '-');

@@ -1,6 +1,6 @@
 import { type QueryKey, type UseQueryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
-import { noop } from 'es-toolkit';
 import { useAnotherTry } from '../device/useAnotherTry';
+import { refusalOf } from './failure';
 import { needsAnswer } from './queryClient';
 
 /**
@@ -17,7 +17,7 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
   async function askAgain() {
     const { queryKey, queryFn } = options;
     const held = queryClient.getQueryCache().find({ queryKey, exact: true });
-    if (!held || held.isDisabled() || !needsAnswer(held) || typeof queryFn !== 'function') return;
+    if (!held || !needsAnswer(held) || typeof queryFn !== 'function') return;
     const answer = await queryClient.fetchQuery({
       queryKey: [...queryKey, 'asked again'],
       queryFn: (context) => queryFn({ ...context, queryKey }),
@@ -27,7 +27,11 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
     });
     if (needsAnswer(held)) queryClient.setQueryData<unknown>(queryKey, answer);
   }
-  useAnotherTry(query.isError, () => void askAgain().catch(noop));
+  /** A refusal is an answer too, and the page has to know of it. */
+  function handleFailure(error: unknown) {
+    if (refusalOf(error)) void query.refetch();
+  }
+  useAnotherTry(query.isError, () => void askAgain().catch(handleFailure));
 
   return query;
 }

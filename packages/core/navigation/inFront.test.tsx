@@ -19,6 +19,12 @@ function Flight() {
   return null;
 }
 
+const General = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="FlightInfoScreen" component={Flight} />
+  </Stack.Navigator>
+);
+
 const openNames = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
@@ -28,6 +34,7 @@ beforeEach(async () => {
       <Stack.Screen name="FlightInfoScreen" component={Flight} />
       <Stack.Screen name="SettingsScreen" component={Blank} />
       <Stack.Screen name="InboxScreen" component={Blank} />
+      <Stack.Screen name="GeneralStack" component={General} />
     </Stack.Navigator>,
   );
   await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: '1' }));
@@ -38,7 +45,6 @@ test('a late answer moves nobody who has gone on, nor anyone who has left the sc
   const before = openNames();
   for (const move of [
     () => navigation.navigate('InboxScreen'),
-    () => navigation.goBack(),
     () => navigation.replace('InboxScreen'),
     () => navigation.dispatch(StackActions.popToTop()),
   ])
@@ -49,6 +55,20 @@ test('a late answer moves nobody who has gone on, nor anyone who has left the sc
   await act(() => navigation.navigate('InboxScreen'));
   expect(openNames()).toEqual(['MoreScreen']);
 });
+
+test.each([
+  ['FlightInfoScreen', ['MoreScreen', 'SettingsScreen']],
+  ['GeneralStack', ['MoreScreen', 'FlightInfoScreen', 'SettingsScreen']],
+] as const)(
+  'a screen in %s that leaves itself from behind is gone when the traveller goes back',
+  async (name, left) => {
+    await act(() => navigationRef.dispatch(CommonActions.navigate(name)));
+    await act(() => navigationRef.navigate('SettingsScreen'));
+    await act(() => navigation.goBack());
+    await act(() => navigation.goBack());
+    expect(openNames()).toEqual(left);
+  },
+);
 
 test('every move of one handler passes', async () => {
   await act(() => {

@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
+import { use, useMemo } from 'react';
 import { useFrontCheck } from './front';
+import { leaveUnseen } from './leaveUnseen';
 import type { Navigation } from './routes';
 
 const MOVES = [
@@ -17,18 +18,21 @@ const MOVES = [
 
 /**
  * The screen's own navigation, which moves the traveller only while that screen is in front: a late answer leaves
- * them where they have gone since. What has to move them from anywhere goes through `navigationRef`.
+ * them where they have gone since, and `goBack` then only removes the screen. What has to move them from anywhere goes
+ * through `navigationRef`.
  */
 export function useTypedNavigation() {
   const navigation = useNavigation<Navigation>();
+  const key = use(NavigationRouteContext)?.key;
   const isInFront = useFrontCheck();
   return useMemo(() => {
     const own = { ...navigation };
     for (const move of MOVES) {
       Reflect.set(own, move, (...args: unknown[]) => {
         if (isInFront()) Reflect.apply(navigation[move], navigation, args);
+        else if (move === 'goBack' && key) leaveUnseen(key);
       });
     }
     return own;
-  }, [navigation, isInFront]);
+  }, [navigation, key, isInFront]);
 }

@@ -23,13 +23,13 @@ export function unlessStalled<Result>(work: Promise<Result>, patienceMs = PATIEN
 }
 
 /** The same for a screen that draws: whether it is still worth waiting for. */
-export function useIsWorthWaiting(isFetching: boolean) {
+export function useIsWorthWaiting(isFetching: boolean, patienceMs = PATIENCE_MS) {
   const [isStalled, setIsStalled] = useState(false);
   if (!isFetching && isStalled) setIsStalled(false);
   useEffect(() => {
     if (!isFetching) return;
-    const timer = setTimeout(() => setIsStalled(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsStalled(true), patienceMs);
     return () => clearTimeout(timer);
-  }, [isFetching]);
+  }, [isFetching, patienceMs]);
   return isFetching && !isStalled;
 }

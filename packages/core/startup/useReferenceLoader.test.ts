@@ -93,7 +93,7 @@ test('an answer that repeats what is held is not stored again', () => {
   expect(globalStore.get(listsAtom)).toBe(listsAtom.init);
 });
 
-test('slow answers take four connections at the most, and a failure frees its own', async () => {
+test('slow answers take three turns at the most, and a failure frees its own', async () => {
   jest.useFakeTimers();
   const request = jest.fn(() => new Promise<string>((_, reject) => setTimeout(reject, 5000)));
   for (let loader = 0; loader < 6; loader++) {
@@ -102,7 +102,7 @@ test('slow answers take four connections at the most, and a failure frees its ow
     );
     await act(async () => void result.current[2](true));
   }
-  expect(request).toHaveBeenCalledTimes(4);
+  expect(request).toHaveBeenCalledTimes(3);
 
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(request).toHaveBeenCalledTimes(6);

@@ -20,11 +20,8 @@ export type ReferenceLoader = readonly [
 
 const debugOf = ({ name }: { name: string }) => debugLogger(`tarvo:core:hooks:${name}`);
 
-/**
- * A phone or browser opens only five or six connections to a host. If slow reference data took them all, the
- * configuration that the splash waits for, and the flights after it, would queue behind it.
- */
-const connectionsAtom = atom(() => new Semaphore(4));
+/** Content takes turns. If slow reference data took them all, the configuration would wait behind it. */
+const connectionsAtom = atom(() => new Semaphore(3));
 
 async function requestInTurn<Data>(source: ReferenceSource<Data>, language: LanguageCode) {
   const connections = globalStore.get(connectionsAtom);

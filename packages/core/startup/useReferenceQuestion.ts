@@ -1,8 +1,11 @@
 import { type Atom, atom, useAtomValue } from 'jotai';
+import { useAnotherTry } from '../device/useAnotherTry';
+import { REQUEST_TIMEOUT_MS } from '../http/openApiClient';
 import type { Question } from '../http/question';
 import { useLanguage } from '../language/useLanguage';
 import { globalStore } from '../storage/globalStore';
 import type { PerLanguage } from './referenceSource';
+import { useIsWorthWaiting } from './unlessStalled';
 import { askAgainNow } from './useUntilAnswered';
 
 /** Whether the last request for each kind was in vain. One that has not come back yet has no entry. */
@@ -19,8 +22,13 @@ export function markLost(kept: unknown, isLost: boolean) {
 /** Whether a kind of reference data is there, still loading or lost, for `Answered`. */
 export function useReferenceQuestion(kept: Atom<PerLanguage<unknown> | undefined>): Question {
   const data = useAtomValue(kept)?.[useLanguage()];
-  const isLost = useAtomValue(outcomesAtom).get(kept) ?? false;
-  return { data, error: isLost ? LOST : null, isLoading: !data && !isLost, refetch: askAgainNow };
+  const hasFailed = useAtomValue(outcomesAtom).get(kept) ?? false;
+  // With a silent backend the request may still stand in the queue after one time-out.
+  const isLoading = useIsWorthWaiting(!data && !hasFailed, REQUEST_TIMEOUT_MS);
+  const isLost = hasFailed || (!data && !isLoading);
+  // The pauses between the requests grow, but not for a traveller who is waiting.
+  useAnotherTry(isLost, askAgainNow);
+  return { data, error: isLost ? LOST : null, isLoading, refetch: askAgainNow };
 }
 
 /** The same for one record that the stored copy lacks. Only a copy fetched since the start can say that there is none. */

@@ -11,7 +11,8 @@ const EVERY_ORIGIN = ['*'];
 
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ...props }) => {
   const view = useRef<NativeWebView>(null);
-  const [source] = useState(props.source);
+  const [{ source, revivals }, setStart] = useState({ source: props.source, revivals: 0 });
+  const address = useRef(source.uri);
   const hasPage = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -39,8 +40,17 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
     if (Platform.OS === 'android' && props.shouldStartLoad?.(url) === false) view.current?.stopLoading();
   }
 
+  /** The system ends a page to save memory. What is left is white, and of no more use on Android. */
+  function revive() {
+    hasPage.current = false;
+    // What was posted may have gone out, so it is not sent again.
+    if (source.method === 'POST') props.onError?.('The system has ended the page', false);
+    else setStart({ source: { uri: address.current }, revivals: revivals + 1 });
+  }
+
   return (
     <NativeWebView
+      key={revivals}
       ref={view}
       source={source}
       aria-label={props.label}
@@ -65,7 +75,10 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
       onLoadStart={({ nativeEvent }) => judgeArrival(nativeEvent.url)}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
-      onNavigationStateChange={props.onNavigation}
+      onNavigationStateChange={(page) => {
+        address.current = page.url;
+        props.onNavigation?.(page);
+      }}
       onLoadEnd={() => props.onLoadEnd?.()}
       onLoad={() => {
         hasPage.current = true;
@@ -76,6 +89,8 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
         if (isPageKept) event.preventDefault();
         props.onError?.(event.nativeEvent.description, isPageKept);
       }}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       renderError={lostPage && (() => lostPage)}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent)}
     />

@@ -33,9 +33,9 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
         setIsLost(false);
         props.onNavigation?.(page);
       },
-      onError(...failure) {
-        setIsLost(true);
-        props.onError?.(...failure);
+      onError(description, isPageKept) {
+        setIsLost(!isPageKept);
+        props.onError?.(description, isPageKept);
       },
     }),
   );

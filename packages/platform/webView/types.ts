@@ -44,7 +44,10 @@ export interface WebViewProps {
   onLoadEnd?(): void;
   /** Drawn in the place of a page that could not be loaded. */
   lostPage?: ReactElement;
-  /** `isPageKept` when the page that led there is still in sight, with all that was filled in, as on iOS. */
+  /**
+   * `isPageKept` when the page that led there is still in sight, with all that was filled in, as on iOS. Also tells that
+   * the system has ended a page that was posted; any other is loaded again.
+   */
   onError?(description: string, isPageKept: boolean): void;
   /** What a page gave to `window.ReactNativeWebView.postMessage`, and that page's address. */
   onMessage?(message: { data: string; url: string }): void;

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import { deviceLog } from '../simulator/deviceLog';
@@ -11,6 +11,10 @@ interface LibraryProps {
   onShouldStartLoadWithRequest?(request: { url: string }): boolean;
   onLoadStart?(event: { nativeEvent: { url: string } }): void;
   onLoad?(): void;
+  source?: { uri: string };
+  onNavigationStateChange?(page: { url: string }): void;
+  onContentProcessDidTerminate?(): void;
+  onRenderProcessGone?(): void;
   onError?(event: { nativeEvent: { description: string }; preventDefault(): void }): void;
 }
 
@@ -85,3 +89,20 @@ test.each([
   ]);
   expect(hideLibraryNotice).toHaveBeenCalledTimes(isPageKept ? 1 : 0);
 });
+
+test.each([
+  ['GET', 'onRenderProcessGone', 'https://a.test/next', 0],
+  ['GET', 'onContentProcessDidTerminate', 'https://a.test/next', 0],
+  ['POST', 'onRenderProcessGone', 'https://a.test', 1],
+  ['POST', 'onContentProcessDidTerminate', 'https://a.test', 1],
+] as const)(
+  'a page asked for by %s that the system ends (%s) leads to %s',
+  async (method, end, uri, errors) => {
+    const onError = jest.fn();
+    await render(<WebView source={{ uri: 'https://a.test', method }} label="Page" onError={onError} />);
+    view.onNavigationStateChange?.({ url: 'https://a.test/next' });
+    await act(() => view[end]?.());
+    expect(view.source?.uri).toBe(uri);
+    expect(onError).toHaveBeenCalledTimes(errors);
+  },
+);

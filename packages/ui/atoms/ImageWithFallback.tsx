@@ -1,8 +1,9 @@
 import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
 import { Image } from '@tarvo/platform/image';
 import type { ImageSize, ImageSource, ResizeMode } from '@tarvo/platform/image/types';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo } from '../memo';
 import { GrayscaleOnConfig } from './GrayscaleOnConfig';
 import { LoadingSpinner } from './LoadingSpinner';
 import { Picture } from './Picture';

@@ -1,5 +1,5 @@
 import { device } from '@tarvo/platform/device';
-import { memo, type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import type { ImageKey } from '../assets/images';
 import { useLingeringFlag } from '../hooks/useLingeringFlag';
+import { memo } from '../memo';
 import { COLORS, type ColorKey } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
 import type { TextVariant } from '../tokens/textStyles';

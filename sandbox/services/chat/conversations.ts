@@ -8,6 +8,8 @@ import { defineState } from '../../frame/state';
 
 export const Switches = z.strictObject({
   isRefusing: z.boolean().default(false),
+  /** Each connection is accepted, and closed at once. */
+  isHangingUp: z.boolean().default(false),
   isAgentFree: z.boolean().default(true),
   /** The pause before each chunk of the long answer. Other answers take a third of it. */
   chunkMs: z.number().default(1500),

@@ -36,6 +36,7 @@ function admit(client: Socket, next: (error?: Error) => void) {
 }
 
 function serve(client: Socket) {
+  if (chat().switches.isHangingUp) return void client.disconnect();
   const { user_id: userId, since } = Handshake.parse(client.handshake.auth);
   void client.join(userId);
   clients.add(client);

@@ -18,7 +18,8 @@ export const MESSAGES: Scenes = {
     async play() {
       await open('InboxScreen');
       await press(MANAGE, /^Mark all/);
-      await see('All (0)');
+      // Without one of the lists nobody knows the number.
+      await see(/^All \([0-]\)$/);
     },
   },
   'the inbox': {

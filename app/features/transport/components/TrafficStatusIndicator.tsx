@@ -3,6 +3,7 @@ import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { TRAFFIC_CONDITION_COLORS } from '@tarvo/ui/tokens/statusColors';
 import { StyleSheet, View } from 'react-native';
@@ -18,7 +19,7 @@ const TEXTS: Record<TrafficCondition, TranslationKey> = {
 export function TrafficStatusIndicator({ condition = '' }: { condition?: string }) {
   const { t } = useSprintfTranslation();
   const text = lookUp(TEXTS, condition);
-  const color = lookUp(TRAFFIC_CONDITION_COLORS, condition) ?? TRAFFIC_CONDITION_COLORS.NO_DELAY;
+  const color = lookUp(TRAFFIC_CONDITION_COLORS, condition) ?? COLORS.darkGray;
   return (
     <View style={styles.line}>
       <View style={[styles.dot, { backgroundColor: color }]} />

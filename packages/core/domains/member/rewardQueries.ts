@@ -1,3 +1,5 @@
+// biome-ignore lint/style/noRestrictedImports: a redemption must not be asked for again by itself
+import { useQuery } from '@tanstack/react-query';
 import { issControllerRedeemMemberStoresOffer, issControllerRedeemPromoCode } from '@tarvo/api/operations';
 import {
   issControllerCreatePurchaseMutation,
@@ -42,19 +44,19 @@ export function useProfileGetStoreOffersQuery(memberNumber: string, sortOption: 
   return usePayloadQuery({ ...issControllerGetMemberStoresOfferOptions({ query }), gcTime: 0 });
 }
 
+/** It writes: a lost answer would spend the points twice. So it is never retried, nor asked again as a page's data are. */
 export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string, rewardOfferId: string) {
   const body = { rewardStoreId, rewardOfferId };
-  const [payload, query] = usePayloadQuery({
+  const query = useQuery({
     ...issControllerRedeemMemberStoresOfferOptions({ body }),
     // Without the cache's abort signal, so that leaving the screen does not break the call off half way.
     queryFn: async () => (await issControllerRedeemMemberStoresOffer({ body })).data,
     enabled: false,
     gcTime: 0,
     staleTime: 0,
-    // Never retried: a lost answer would spend the points twice.
     retry: false,
   });
-  return [payload?.status, query] as const;
+  return [query.data?.data?.status, query] as const;
 }
 
 /** Unlike the others, gives the whole envelope. */

@@ -19,6 +19,7 @@ import { useLanguage } from '../../language/useLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
 import { cancelledBy } from '../booking/changes';
+import { KEEP_ON_RECONNECT } from '../booking/failures';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
 
@@ -50,6 +51,7 @@ export function useParkingValetParkingParkingInfoQuery() {
   return useOperationQuery({
     queryKey: ['valetParkingControllerParkingInfo'],
     queryFn: () => valetParkingControllerParkingInfo({ body: { lang } }),
+    ...KEEP_ON_RECONNECT,
   });
 }
 

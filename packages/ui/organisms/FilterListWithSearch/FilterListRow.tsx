@@ -1,9 +1,9 @@
 import type { FilterListItem } from '@tarvo/core/domains/schedules/filterSections';
 import { normalizeImageURL } from '@tarvo/core/text/urls';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageWithFallback } from '../../atoms/ImageWithFallback';
 import { TerminalChip } from '../../atoms/TerminalChip';
+import { memo } from '../../memo';
 import { CheckboxRow } from '../../molecules/CheckboxRow';
 
 interface FilterListRowProps {

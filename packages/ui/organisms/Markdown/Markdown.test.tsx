@@ -57,6 +57,9 @@ test.each([
 test.each([
   ['**注意：**請提早到達', '注意：'],
   ['3월 **필수(사전)**예약', '필수(사전)'],
+  ['請__提早__到達', '提早'],
+  ['3월 __필수(사전)__예약', '필수(사전)'],
+  ['連接 **ZUMO_免費_5G**', 'ZUMO_免費_5G'],
   ['請到https://www.tarvo.example/parking查看詳情', 'https://www.tarvo.example/parking'],
   ['電郵info@tarvo.example。', 'info@tarvo.example'],
   ['At https://www.tarvo.example/café, daily', 'https://www.tarvo.example/café'],

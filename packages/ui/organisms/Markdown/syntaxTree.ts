@@ -15,6 +15,16 @@ const parser = new MarkdownIt({ html: true, breaks: true, linkify: true });
 // By itself the parser wants a blank between "**" and a letter where a Chinese or Japanese text has none.
 parser.use(friendlyToCjk);
 
+const BOLD_IN_CJK = /[\u2e80-\uffff]__|__[\u2e80-\uffff]/;
+const { State } = parser.inline;
+// That leaves out the underscores. A single one stays as written, since it may be part of a name.
+parser.inline.State = class extends State {
+  override scanDelims(start: number, canSplitWord: boolean) {
+    const surroundings = this.src.slice(Math.max(start - 1, 0), start + 3);
+    return super.scanDelims(start, canSplitWord || BOLD_IN_CJK.test(surroundings));
+  }
+};
+
 const { linkify } = parser;
 // The library's own way of finding bare domains also links "9.am", and "terminal.It" where a blank is missing.
 linkify.add('www.', {

@@ -26,6 +26,7 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
   const language = useLanguage();
   const { bottom } = useCachedSafeAreaInsets();
   const [progress, setProgress] = useState(0);
+  const [isLost, setIsLost] = useState(false);
   const hasReported = useRef(false);
 
   useLogPageEvent({ pageName: 'ParkingPaymentScreen', firebase: { eventType: 'screen' } });
@@ -44,30 +45,34 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
     return !status;
   }
 
-  // The order may have gone out, so it is not sent again: the landing knows or asks what became of it.
-  const lostPage = { data: undefined, error: true, isLoading: false, refetch: () => onPaymentClose?.() };
+  // The order may have gone out, so it is not sent again: the landing knows or asks what became of it. Nor may the page
+  // before stay in sight, as on iOS, where it could be sent once more.
+  const gateway = { data: undefined, error: isLost, isLoading: false, refetch: () => onPaymentClose?.() };
 
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
-      <PageProgressBar progress={progress} />
-      <WebView
-        label={t('payment_page_label')}
-        source={{
-          uri: PAYMENT_FORM_URL,
-          method: 'POST',
-          headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-          body: getPostPaymentParamString(generatePaymentParams(paymentInfo, PAYMENT_LANG_MAPPER[language])),
-        }}
-        scalesPageToFit={false}
-        shouldStartLoad={shouldStartLoad}
-        lostPage={<Answered by={[lostPage]} style={styles.lostPage} />}
-        onProgress={(event) => setProgress(event.progress)}
-      />
+      <Answered by={[gateway]}>
+        <PageProgressBar progress={progress} />
+        <WebView
+          label={t('payment_page_label')}
+          source={{
+            uri: PAYMENT_FORM_URL,
+            method: 'POST',
+            headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+            body: getPostPaymentParamString(
+              generatePaymentParams(paymentInfo, PAYMENT_LANG_MAPPER[language]),
+            ),
+          }}
+          scalesPageToFit={false}
+          shouldStartLoad={shouldStartLoad}
+          onProgress={(event) => setProgress(event.progress)}
+          onError={() => setIsLost(true)}
+        />
+      </Answered>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  lostPage: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.white },
 });

@@ -99,15 +99,43 @@ test('terms on a lost socket can only be closed', async () => {
   expect(sockets).toHaveLength(2);
 });
 
-test('a platform that cannot be reached is no empty page, and another try greets', async () => {
+test.each([
+  ['cannot be reached', () => receive('connect_error', new Error('timeout'))],
+  [
+    'hangs up at once',
+    async () => {
+      await receive('connect');
+      await receive('disconnect', 'io server disconnect');
+    },
+  ],
+  [
+    'does not greet',
+    async () => {
+      jest.useFakeTimers();
+      await receive('connect');
+      await act(() => jest.advanceTimersByTime(30_000));
+      jest.useRealTimers();
+    },
+  ],
+])('a platform that %s is no empty page, and another try greets', async (_, fail) => {
   const before = sockets.length;
   await renderScreen('ChatRoomScreen', SocketChatRoomScreen);
   await waitFor(() => expect(sockets).toHaveLength(before + 1));
-  await receive('connect_error', new Error('timeout'));
+  await fail();
   await pressButton('Try Again');
   await receive('connect');
   expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
   expect(sentCount()).toBe(1);
+});
+
+test('who reads an earlier conversation hears of a platform that fails, until it is back', async () => {
+  await openGreetedRoom();
+  await receive('disconnect', 'transport close');
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
+  await fireEvent.changeText(screen.getByPlaceholderText(/Type your message/), 'hi');
+  await receive('connect_error', new Error('timeout'));
+  await pressButton('Try Again');
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
 });
 
 /** Begins each wait that locks the input, and names the button that is back once it is free. */

@@ -45,8 +45,9 @@ export function SocketChatRoomScreen() {
     headerLeftButtonTestID: TEST_IDS.global.chatRoomPage.BACK_ICON,
   });
 
-  // Whoever has a conversation to read can do without the connection.
-  const awaited = isOnline && session.chatMessages.length === 0 ? [conversation.connection] : [];
+  // Whoever has a conversation to read need not wait for the connection, but hears when it fails.
+  const isConcerned = session.chatMessages.length === 0 || conversation.hasFailed;
+  const awaited = isOnline && isConcerned ? [conversation.connection] : [];
 
   return (
     <ChatRoomSoftInputAvoidingView>

@@ -239,13 +239,26 @@ describe('baggage tags', () => {
   });
 });
 
+test('a flight opens although the last list came from the fallback source, once the main one is back', async () => {
+  globalStore.set(flightSourceAtom, 'VOTA');
+  await open({ flightId: pickFlight().id });
+  await waitFor(() => expect(globalStore.get(flightSourceAtom)).toBe('ASI'));
+  expect(openDialogs.get()).toEqual([]);
+});
+
+async function fallBack() {
+  globalStore.set(flightSourceAtom, 'VOTA');
+  await sandbox.control('flights/set', { source: 'VOTA' });
+}
+
 test.each([
-  ['the fallback source', () => globalStore.set(flightSourceAtom, 'VOTA'), /technical reasons/],
+  ['the fallback source', fallBack, /technical reasons/],
   ['a conflict', () => sandbox.fault({ operation: GET_FLIGHT, status: 409 }), /technical reasons/],
   ['a missing flight', () => sandbox.fault({ operation: GET_FLIGHT, status: 404 }), /can't show this flight/],
 ])('%s gives one alert, which goes back', async (_, breakIt, message) => {
-  breakIt();
-  await open({ flightId: pickFlight().id });
+  const { id } = pickFlight();
+  await breakIt();
+  await open({ flightId: id });
   await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(message));
   await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
   await act(() => simulatedNetwork.set(false));

@@ -7,10 +7,11 @@ import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { memo } from '@tarvo/ui/memo';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const debug = debugLogger('tarvo:ui:components:organisms:HomeHeader:WeatherView');

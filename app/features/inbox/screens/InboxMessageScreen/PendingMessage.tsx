@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { Question } from '@tarvo/core/http/question';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { Answered } from '@tarvo/ui/molecules/Answered';
-import { useCallback } from 'react';
+import { useEffect } from 'react';
 
 /** Stands in for the message that a link names, and leaves the screen once it is known not to exist. */
 export function PendingMessage({ question }: { question: Question }) {
@@ -15,6 +14,6 @@ export function PendingMessage({ question }: { question: Question }) {
 }
 
 function Departure({ goBack }: { goBack(): void }) {
-  useFocusEffect(useCallback(() => goBack(), [goBack]));
+  useEffect(() => goBack(), [goBack]);
   return null;
 }

@@ -9,7 +9,7 @@ import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { pressButton } from '@tarvo/testing/steps';
+import { leaveAndReturn, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AnnouncementLazyScreen } from './AnnouncementLazyScreen';
 import { InboxMessageLazyScreen } from './InboxMessageLazyScreen';
@@ -54,8 +54,13 @@ test('an unknown announcement closes the screen after one fetch', async () => {
   expect(sandbox.requests('announcementsControllerGetMessages')).toHaveLength(1);
 });
 
-test('an unknown message closes the screen', async () => {
+test('an unknown message closes the screen as soon as the backend says so', async () => {
+  sandbox.fault({ operation: 'inboxControllerGetMessageByTypeAndUuid', status: 500 });
   await act(() => navigationRef.navigate('InboxMessageLazyScreen', { type: 'flight', contentId: 'gone' }));
+  await screen.findByText('Try Again');
+
+  sandbox.clearFaults();
+  await leaveAndReturn();
   await hasGoneBack();
 });
 

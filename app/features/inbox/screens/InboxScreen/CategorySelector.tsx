@@ -4,6 +4,7 @@ import {
   type InboxMessageCategoryType,
 } from '@tarvo/core/domains/inbox/categories';
 import type { InboxMessage } from '@tarvo/core/domains/inbox/inboxMessage';
+import { countKnownBy, type Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -12,11 +13,17 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 interface CategorySelectorProps {
   messages: InboxMessage[];
+  questionsOf(category: InboxMessageCategoryType): Question[];
   selectedCategory: InboxMessageCategoryType;
   onSelectCategory(category: InboxMessageCategoryType): void;
 }
 
-export function CategorySelector({ messages, selectedCategory, onSelectCategory }: CategorySelectorProps) {
+export function CategorySelector({
+  messages,
+  questionsOf,
+  selectedCategory,
+  onSelectCategory,
+}: CategorySelectorProps) {
   const { t } = useSprintfTranslation();
   return (
     <ScrollView
@@ -39,7 +46,7 @@ export function CategorySelector({ messages, selectedCategory, onSelectCategory 
           // A screen reader's activation comes without a touch.
           onPress={() => onSelectCategory(category)}
         >
-          {`${t(CATEGORIES[category].title)} (${unread})`}
+          {`${t(CATEGORIES[category].title)} (${countKnownBy(questionsOf(category), unread)})`}
         </PillButton>
       ))}
     </ScrollView>

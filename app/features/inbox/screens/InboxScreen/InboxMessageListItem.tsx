@@ -1,8 +1,8 @@
 import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
+import { memo } from '@tarvo/ui/memo';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';

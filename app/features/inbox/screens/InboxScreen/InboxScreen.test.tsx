@@ -1,7 +1,7 @@
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { leaveAndReturn, press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { InboxScreen } from './InboxScreen';
 
@@ -78,15 +78,16 @@ test.each([
   expect(screen.queryByText('Message deleted')).toBeNull();
 });
 
-test('failed fetches are not called an empty inbox, and can be tried again', async () => {
+test('failed fetches are not called an empty inbox, and are made again when the app returns', async () => {
   for (const operation of ['inboxControllerGetMessages', 'announcementsControllerGetMessages'])
     sandbox.fault({ operation, drop: true });
   await renderScreen('InboxScreen', InboxScreen);
   await screen.findByText('An error occurred. Please try again.');
+  expect(screen.getByText('All (-)')).toBeOnTheScreen();
   expect(screen.queryByText('The inbox is empty')).toBeNull();
   expect(screen.queryByTestId('inboxPage_headerRightButton_button')).toBeNull();
 
   sandbox.clearFaults();
-  await press('Try Again');
+  await leaveAndReturn();
   await screen.findByText('Check-in is open');
 });

@@ -55,7 +55,12 @@ export function InboxScreen() {
 
   return (
     <View style={styles.page} testID={TEST_IDS.inboxPage.pageView}>
-      <CategorySelector messages={messages} selectedCategory={category} onSelectCategory={setCategory} />
+      <CategorySelector
+        messages={messages}
+        questionsOf={questionsOf}
+        selectedCategory={category}
+        onSelectCategory={setCategory}
+      />
       {retentionDays > 0 && category !== 'importantNotices' && (
         <RetentionDaysBanner>
           {t('inbox_list_message_retention_days_text', retentionDays)}

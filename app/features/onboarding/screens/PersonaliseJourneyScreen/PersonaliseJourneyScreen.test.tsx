@@ -5,6 +5,7 @@ import {
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { press } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PersonaliseJourneyScreen } from './PersonaliseJourneyScreen';
 
@@ -14,7 +15,7 @@ test('can be accepted once a text is drawn and read, and never replaces a stored
   const earlier = new Date('2024-01-01');
   saveAcceptedTncDate('tc_main', earlier);
   sandbox.fault({ operation, data: { body: 'Short terms', activeSince: 'soon' } });
-  sandbox.fault({ operation, status: 200, times: 1 });
+  sandbox.fault({ operation, status: 200, times: 2 });
   const onAccept = jest.fn(() => true);
   await renderScreen('PersonaliseJourneyScreen', PersonaliseJourneyScreen, { params: { onAccept } });
 
@@ -23,6 +24,7 @@ test('can be accepted once a text is drawn and read, and never replaces a stored
   await fireEvent(page, 'contentSizeChange', 390, 700);
   expect(screen.getByTestId('tnc_accept_button')).toBeDisabled();
 
+  await press('Try Again');
   await screen.findByText('Short terms');
   expect(screen.getByTestId('tnc_accept_button')).toBeDisabled();
 

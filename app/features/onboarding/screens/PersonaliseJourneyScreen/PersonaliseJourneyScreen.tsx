@@ -8,34 +8,18 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useReadToEnd } from './useReadToEnd';
-
-const REFETCH_MS = 5000;
-
-/** Keeps asking until there is a text: nobody can get past this screen without it. */
-function useMainTerms() {
-  const [terms, { isFetching, refetch }] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
-  const isMissing = !terms?.body && !isFetching;
-
-  useEffect(() => {
-    if (!isMissing) return;
-    const timer = setTimeout(() => refetch(), REFETCH_MS);
-    return () => clearTimeout(timer);
-  }, [isMissing, refetch]);
-
-  return terms;
-}
 
 export function PersonaliseJourneyScreen({ route }: ScreenProps<'PersonaliseJourneyScreen'>) {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const terms = useMainTerms();
+  const [terms, query] = useMetaContentfulTncQuery(TNC_IDS.MAIN);
   const [isRead, scrollProps, onTextLayout] = useReadToEnd();
   useHeaderNavigationV2({
     headerTitle: t('terms_and_conditions_screen_title'),
@@ -62,9 +46,11 @@ export function PersonaliseJourneyScreen({ route }: ScreenProps<'PersonaliseJour
       }}
       {...scrollProps}
     >
-      <View onLayout={onTextLayout}>
-        <Markdown>{terms?.body ?? ''}</Markdown>
-      </View>
+      <Answered by={[query]}>
+        <View onLayout={onTextLayout}>
+          <Markdown>{terms?.body ?? ''}</Markdown>
+        </View>
+      </Answered>
     </ActionPage>
   );
 }

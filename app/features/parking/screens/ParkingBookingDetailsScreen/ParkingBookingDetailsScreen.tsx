@@ -1,10 +1,13 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useClock } from '@tarvo/core/dates/useClock';
+import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
 import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
 import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
+import { isUnanswered } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
@@ -35,15 +38,17 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const bottom = useFloatingButtonClearance();
-  const [booking, { isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
+  const [booking, { error, isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
     bookRefNo,
     emailAddress,
   );
+  const isAwaited = useIsWorthWaiting(isFetching);
   const canModify = useClock(() => allowedChangesOf(booking).canModify);
   const canCancel = useClock(() => allowedChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
   useRefetchOnFocus(refetch);
+  useAnotherTry(isUnanswered({ data: booking, error }), () => void refetch());
   useLogPageEvent({
     pageName: 'parkingBookingDetail',
     firebase: { eventType: 'screen', eventParams: { bookingReferenceNumber: bookRefNo } },
@@ -79,7 +84,7 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
 
   return (
     <>
-      {!booking || isFetching ? (
+      {!booking || isAwaited ? (
         <LoadingContainer isLoading style={styles.loading} testID={IDS.LOADING_VIEW} />
       ) : (
         <PageContainer

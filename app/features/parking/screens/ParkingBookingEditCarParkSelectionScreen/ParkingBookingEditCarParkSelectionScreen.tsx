@@ -44,7 +44,6 @@ export function ParkingBookingEditCarParkSelectionScreen({
       body: { ...lookup, ...wireTimesOf(stay), parkingLocation },
     });
     if (!holdSpace) return showFailure(undefined);
-    if (!navigation.isFocused()) return;
     navigation.navigate('ParkingBookingPersonalDetailsScreen', { ...modification, holdSpace, canEdit });
     logTap('parkingBookNow', { type: 'modify' });
   }

@@ -1,7 +1,7 @@
 import type { OperatingCoach } from '@tarvo/api/records';
 import { useCoachMetaUtil } from '@tarvo/core/domains/schedules/coaches/useCoachMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { memo } from 'react';
+import { memo } from '@tarvo/ui/memo';
 import type { ListCardProps } from './cardProps';
 import { TransportListCard } from './TransportListCard';
 

@@ -1,7 +1,7 @@
 import type { OperatingFerry } from '@tarvo/api/records';
 import { useFerryMetaUtil } from '@tarvo/core/domains/schedules/ferries/useFerryMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { memo } from 'react';
+import { memo } from '@tarvo/ui/memo';
 import type { ListCardProps } from './cardProps';
 import { TransportListCard } from './TransportListCard';
 

@@ -4,8 +4,8 @@ import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil
 import { useFlightStatusText } from '@tarvo/core/domains/flights/useFlightStatusText';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { memo } from '@tarvo/ui/memo';
 import { colorByName } from '@tarvo/ui/tokens/colors';
-import { memo } from 'react';
 import { type UntrackRequest, useFlightTrackButton } from '../../hooks/useFlightTrackButton';
 import { flightCardBasics, type ListCardProps } from './cardProps';
 import { TransportListCard } from './TransportListCard';

@@ -48,6 +48,7 @@ test('lists that fail to load are not called empty, and can be tried again', asy
   sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', status: 500 });
   await renderScreen('MyFavoriteScreen', MyFavoriteScreen);
   await screen.findByText('An error occurred. Please try again.');
+  expect(tabs()).toHaveTextContent('All (-)Shop (-)Dine (-)Entertainment (-)Art & Culture (-)');
 
   sandbox.clearFaults();
   await press('Try Again');

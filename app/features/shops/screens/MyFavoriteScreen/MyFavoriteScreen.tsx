@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { filterAtom, useMyFavouriteBookmarks } from '@tarvo/core/domains/shops/useMyFavouriteBookmarks';
+import { countKnownBy } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
@@ -37,7 +38,7 @@ export function MyFavoriteScreen({ route }: { route: { params?: RouteParams['MyF
   const artCount = artAndCultureInfo?.artAndCultureSummaryInfo.artandculture ?? 0;
   const counts = { ...shopCounts, all: shopCounts.all + artCount, artAndCulture: artCount };
   const tabItems = FAVOURITE_TABS.map((tab) => ({
-    name: t(tab.label, counts[tab.type]),
+    name: t(tab.label, countKnownBy(questions, counts[tab.type])),
     testID: tab.testID,
     onPress() {
       logUserAction(`Changed favorite tab to ${tab.type}`, 'MyFavoriteScreen');

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { TAP_TAGGING_PARAMS_MAPPING as TAPS } from '@tarvo/core/analytics/labels/taps';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { getRewardsHomeSSOLink } from '@tarvo/core/domains/rewards/getRewardsHomeSSOLink';
@@ -28,7 +29,8 @@ export function useLandingActions(fromNative: boolean) {
     pushOnce('GeneralStack', { screen: 'ShopScreen', params: { isFocus: true, selectedIndex: 0 } });
 
   function onFiltered() {
-    if (fromNative) return navigationRef.navigate('ShopScreen', { selectedIndex: 0, fromNative });
+    if (fromNative)
+      return navigationRef.dispatch(StackActions.replace('ShopScreen', { selectedIndex: 0, fromNative }));
     navigationRef.goBack();
     navigation.push('GeneralStack', { screen: 'ShopScreen', params: { selectedIndex: 0 } });
   }

@@ -3,10 +3,11 @@ import type { ShopSummary } from '@tarvo/core/domains/shops/shopSummaries';
 import { isShopOpen, useShopOpeningHoursMap } from '@tarvo/core/domains/shops/useShopOpeningHoursMap';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '@tarvo/ui/hooks/useInternetCheckHeight';
+import { memo } from '@tarvo/ui/memo';
 import { FixedRowList, type FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { memo, type Ref } from 'react';
+import type { Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { ScrollHandlerProcessed } from 'react-native-reanimated';
 import {

@@ -35,11 +35,10 @@ export function GivenFlightView({ flight, data, selection, onSuccess, onError }:
       .mutateAsync({ identifier: flight.id, viaAirport: flight.arrivalAirport })
       .catch(() => false);
 
-    // Whoever has left meanwhile must not be taken one more screen back.
-    const isInFront = navigation.isFocused();
     if (isLinked) tellWhoeverLeft(linkedMessage(t, selection.tags, flight.operatingAirlineFlightNumber));
-    if (isLinked && onSuccess) return isInFront && onSuccess(hasProTag);
-    if (isInFront) navigation.goBack();
+    // It closes the screen in front, which whoever has gone on wants to keep.
+    if (isLinked && onSuccess && navigation.isFocused()) return onSuccess(hasProTag);
+    navigation.goBack();
     if (!isLinked) reportFailure();
   });
 

@@ -7,6 +7,7 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { useMetaContentfulLuggoAnnouncementAndMaintenanceQuery } from '@tarvo/core/domains/content/queries/maintenance';
+import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
 import { useContentfulPageData } from '@tarvo/core/domains/content/useContentfulPageData';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -17,6 +18,7 @@ import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { MissingRecord } from '@tarvo/ui/molecules/MissingRecord';
 import { ContentfulPageView } from '@tarvo/ui/organisms/ContentfulPageView/ContentfulPageView';
 import { useModalEffect } from '@tarvo/ui/providers/modal/modalEvents';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
@@ -74,7 +76,7 @@ export function LuggoTrackMyBaggageScreen() {
   if (!page)
     return (
       <PageContainer>
-        <LoadingSpinner />
+        <MissingRecord kept={contentfulPagesAtom} loading={<LoadingSpinner />} />
         {options}
       </PageContainer>
     );

@@ -1,3 +1,4 @@
+import { tagsAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import { luggoAccountTransferTimestampAtom } from '@tarvo/core/domains/tags/accountTransfer';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -61,8 +62,12 @@ test('waits to know about the network, then opens the centre and forgets an old 
   expect(globalStore.get(luggoAccountTransferTimestampAtom)).toBe(0);
 });
 
-test('offline it opens the series page', async () => {
+test.each([
+  ['tags', [{ ...lostTag, lost: false }], CENTRE],
+  ['no tags', [], SERIES],
+])('offline, who last had %s gets the page for that', async (_, tags, destination) => {
   simulatedNetwork.set(false);
+  globalStore.set(tagsAtom, tags);
   await enter();
-  await landsOn(SERIES);
+  await landsOn(destination);
 });

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { UserProfile } from '@tarvo/api/records';
+import type { LuggoTag, UserProfile } from '@tarvo/api/records';
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { tagsAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import {
   isTransferPending,
   luggoAccountTransferTimestampAtom,
@@ -11,11 +12,14 @@ import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQu
 import { isUnanswered } from '@tarvo/core/http/question';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
-import { useAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Destination =
   'LuggoAccountPendingTransferScreen' | 'LuggoCenterLandingScreen' | 'LuggoTrackMyBaggageScreen';
+
+const pageFor = (tags?: LuggoTag[]): Destination =>
+  getActiveTags(tags).length > 0 ? 'LuggoCenterLandingScreen' : 'LuggoTrackMyBaggageScreen';
 
 /** The profile, loaded afresh: undefined until then, and null when nobody tells it. */
 function useFreshProfile(isWanted: boolean) {
@@ -44,6 +48,7 @@ export function useEntryDecision() {
   const isFocused = useIsFocused();
   const isConnected = useIsConnected();
   const [transferredAt, setTransferredAt] = useAtom(luggoAccountTransferTimestampAtom);
+  const lastTags = useAtomValue(tagsAtom);
   const isInTransfer = isTransferPending(transferredAt);
   const canAsk = isFocused && isConnected === true && !isInTransfer;
   const profile = useFreshProfile(canAsk);
@@ -51,12 +56,12 @@ export function useEntryDecision() {
 
   function chooseDestination(): Destination | undefined {
     if (isInTransfer) return 'LuggoAccountPendingTransferScreen';
-    if (isConnected === false) return 'LuggoTrackMyBaggageScreen';
+    if (isConnected === false) return pageFor(lastTags);
     if (profile === undefined) return undefined;
     // Only a verified address can have tags, so they tell enough when the profile is not to be had.
     if (profile && !profile.isLuggoEmailVerified) return 'LuggoTrackMyBaggageScreen';
     if (tagsQuery.isPending || tagsQuery.isFetching || isUnanswered(tagsQuery)) return undefined;
-    return getActiveTags(payload?.tags).length > 0 ? 'LuggoCenterLandingScreen' : 'LuggoTrackMyBaggageScreen';
+    return pageFor(payload?.tags);
   }
   const destination = chooseDestination();
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { rebuildGeneralStack } from '@tarvo/core/domains/booking/roadNavigation';
 import { type EnquiryType, enquiryBodyOf } from '@tarvo/core/domains/valet/enquiry';
 import {
@@ -8,13 +9,12 @@ import {
 } from '@tarvo/core/domains/valet/stayWindow';
 import { useParkingValetParkingLeaveMessageMutation } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 export function useEnquiry(bookRefNo: string) {
   const { t } = useSprintfTranslation();
-  const navigation = useTypedNavigation();
+  const isFocused = useIsFocused();
   const [showFailure] = useGenericErrorAlert({ message: t('generic_error_occurred_try_again') });
   const [, sending] = useParkingValetParkingLeaveMessageMutation();
   const [type, setType] = useState<EnquiryType>();
@@ -22,17 +22,14 @@ export function useEnquiry(bookRefNo: string) {
   const [bounds] = useState(getChangeBounds);
   const [stay, setStay] = useState(() => shortestStayFrom(bounds.minDate));
 
-  /** In place of this screen and the one that opened it. */
-  function showResult() {
-    if (navigation.isFocused()) rebuildGeneralStack(2, 'ValetParkingEnquiryResultScreen', undefined);
-  }
+  const isDue = sending.isSuccess && isFocused;
+  useEffect(() => {
+    // In place of this screen and the one that opened it. Who looks at the map meanwhile sees it on the way back.
+    if (isDue) rebuildGeneralStack(2, 'ValetParkingEnquiryResultScreen', undefined);
+  }, [isDue]);
 
   function handleSendEnquiry() {
-    if (type)
-      sending.mutate(
-        { bookRefNo, ...enquiryBodyOf(type, text, stay) },
-        { onSuccess: showResult, onError: showFailure },
-      );
+    if (type) sending.mutate({ bookRefNo, ...enquiryBodyOf(type, text, stay) }, { onError: showFailure });
   }
 
   return {

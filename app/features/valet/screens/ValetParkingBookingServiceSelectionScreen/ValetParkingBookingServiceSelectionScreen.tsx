@@ -4,6 +4,7 @@ import { useParkingValetParkingParkingInfoQuery } from '@tarvo/core/domains/vale
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
@@ -30,6 +31,7 @@ export function ValetParkingBookingServiceSelectionScreen({
   const isWashAllowed = isCarWashAllowed(dropOffDate, pickUpDate);
   const [carWash, setCarWash] = useState(isWashAllowed);
   const [info, { isFetching, refetch }] = useParkingValetParkingParkingInfoQuery();
+  const isAwaited = useIsWorthWaiting(isFetching);
   const { proceed, isHolding } = useHoldSpace(route.params);
   const discount = isEditBooking ? discountOf(bookingDetails?.breakdownList) : 0;
 
@@ -39,7 +41,7 @@ export function ValetParkingBookingServiceSelectionScreen({
     infoButtonContentfulPageId: isEditBooking ? undefined : PAGE_IDS.VALET_PARKING_BOOKING_GENERAL_INFO,
   });
 
-  if (isFetching)
+  if (isAwaited || (isFetching && !info))
     return (
       <View style={styles.loading}>
         <LoadingSpinner />

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsConnected } from '../../../device/useIsConnected';
+import { REQUEST_TIMEOUT_MS } from '../../../http/openApiClient';
 import { useLanguage } from '../../../language/useLanguage';
 import { globalStore } from '../../../storage/globalStore';
 import { CONFIG_IDS } from '../../content/ids/configs';
@@ -71,6 +72,17 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
   const transmit: Transmit = (message) =>
     isOnline && socket.sendClientMessage({ message: { ...message, inject_param: injectParams } });
 
+  const hasFailed = socket.lastError?.code === CHATBOT_ERROR_CODES.CONNECT_ERROR;
+
+  // The user can stop the answer to a question, but neither the wait for a greeting nor that for the stop itself.
+  const isStuck = isLive && isAwaitingBotResponse && (!activeRequestId || Boolean(isStopRequested));
+  const { giveUp } = socket;
+  useEffect(() => {
+    if (!isStuck) return;
+    const timer = setTimeout(giveUp, REQUEST_TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [isStuck, giveUp]);
+
   useConversationUpkeep(room, session, socket);
   useLiveChatButtons(session, canSend, isUnderMaintenance);
 
@@ -119,9 +131,10 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
       Boolean(activeRequestId) &&
       !session.isInLiveChat,
     reconnectIfNeeded: socket.reconnectIfNeeded,
+    hasFailed,
     /** Whether the platform can be reached. */
     connection: {
-      data: isLive || undefined,
+      data: (isLive && !hasFailed) || undefined,
       error: socket.lastError,
       isLoading: !isLive,
       refetch: socket.reconnectIfNeeded,

@@ -9,13 +9,7 @@ export class Backoff {
   private firstFailureAt?: number;
   private timer?: ReturnType<typeof setTimeout>;
 
-  /** A lost connection begins a series. */
-  noteLoss() {
-    this.firstFailureAt = undefined;
-    this.noteFailedAttempt();
-  }
-
-  noteFailedAttempt() {
+  noteFailure() {
     this.firstFailureAt ??= Date.now();
     this.attempts += 1;
   }

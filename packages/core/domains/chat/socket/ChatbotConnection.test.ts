@@ -13,24 +13,43 @@ function connect(more?: Partial<ConnectionInputs>) {
   return connection;
 }
 
+const refuse = () => lastSocket().receive('connect_error', new Error('refused'));
+
+function hangUp() {
+  lastSocket().receive('connect');
+  lastSocket().receive('disconnect', 'io server disconnect');
+}
+
 /** The seconds before each of the next attempts, all of which fail. */
-const retryDelays = (count: number) =>
+const retryDelays = (count: number, fail: () => void) =>
   Array.from({ length: count }, () => {
     const before = Date.now();
     jest.advanceTimersToNextTimer();
-    lastSocket().receive('connect_error', new Error('refused'));
+    fail();
     return (Date.now() - before) / 1000;
   });
 
-test('backs off to 30 seconds, and starts over after 15 minutes or a success', () => {
-  const connection = connect();
-  lastSocket().receive('disconnect', 'io server disconnect');
-  expect(retryDelays(36)).toEqual([2, 4, 8, 16, ...Array(30).fill(30), 2, 4]);
-
-  connection.reconnectIfNeeded();
-  lastSocket().receive('connect');
+test.each([
+  ['refuses', refuse],
+  ['accepts and hangs up', hangUp],
+])('a platform that %s is tried every 30 seconds in the end; after 15 minutes it starts over', (_, fail) => {
+  connect();
   lastSocket().receive('disconnect', 'transport close');
-  expect(retryDelays(2)).toEqual([2, 4]);
+  expect(retryDelays(36, fail)).toEqual([2, 4, 8, 16, ...Array(30).fill(30), 2, 4]);
+});
+
+test.each([
+  ['spoken', () => lastSocket().receive('bot_message', {})],
+  ['held', () => jest.advanceTimersByTime(5000)],
+])('a line that has %s starts over too', (_, prove) => {
+  connect();
+  lastSocket().receive('disconnect', 'transport close');
+  retryDelays(4, hangUp);
+  jest.advanceTimersToNextTimer();
+  lastSocket().receive('connect');
+  prove();
+  lastSocket().receive('disconnect', 'transport close');
+  expect(retryDelays(2, refuse)).toEqual([2, 4]);
 });
 
 test('stays away after an idle time-out until asked, and then says what it has received by now', () => {

@@ -40,6 +40,7 @@ export interface ConnectionStatus {
 export const IDLE: ConnectionStatus = { isConnected: false, isConnecting: false, lastError: null };
 const NO_INPUTS: ConnectionInputs = { userId: null, enabled: false, isOnline: false };
 const DOWN = { isConnected: false, isConnecting: false };
+const TRIAL_MS = 5000;
 
 /** Keeps one socket open for as long as its inputs allow. A socket that was lost is replaced, never revived. */
 export class ChatbotConnection {
@@ -48,6 +49,9 @@ export class ChatbotConnection {
   private socket?: Socket;
   private lastPlatformError?: ChatbotError;
   private hasConnected = false;
+  /** The platform has spoken on this line, or has kept it open for a while. A failing one may accept and hang up. */
+  private isProven = false;
+  private trial?: ReturnType<typeof setTimeout>;
   private readonly backoff = new Backoff();
 
   constructor(private readonly onStatus: (status: ConnectionStatus) => void) {}
@@ -91,12 +95,16 @@ export class ChatbotConnection {
 
   reconnectIfNeeded = () => {
     this.lastPlatformError = undefined;
+    if (this.status.lastError) this.setStatus({ lastError: null });
     debug('try to reconnect');
     if (this.status.isConnecting || this.status.isConnected || !this.allowedUserId()) return;
     debug('reconnecting in %d', Date.now());
     this.backoff.cancel();
     this.openSocket();
   };
+
+  /** For a platform that keeps the line but does not answer. */
+  giveUp = () => this.handleFailure(new Error('No answer'));
 
   private allowedUserId() {
     const { userId, enabled, isOnline } = this.inputs;
@@ -111,6 +119,12 @@ export class ChatbotConnection {
   private tearDown(mode: ChatbotSocketTeardownMode) {
     if (this.socket) closeSocket(this.socket, mode);
     this.socket = undefined;
+    this.goDown();
+  }
+
+  private goDown() {
+    clearTimeout(this.trial);
+    this.isProven = false;
     this.setStatus(DOWN);
   }
 
@@ -126,13 +140,14 @@ export class ChatbotConnection {
     this.socket = createSocket(userId, since)
       .on('connect', () => this.handleConnect(since))
       .on('disconnect', (reason) => this.handleDisconnect(reason))
-      .on('connect_error', (cause) => this.handleConnectError(cause))
+      .on('connect_error', (cause) => this.handleFailure(cause))
       .on('error', (received) => this.handlePlatformError(readChatbotError(received)))
       .on('stop-generation-result', (received) =>
         this.inputs.onStopGenerationResult?.(readStopGenerationResult(received)),
       )
       .on('bot_message', (received) => {
         debug('received bot_message %O', received);
+        this.prove();
         this.inputs.onBotMessage?.(readBotMessage(received));
       });
   }
@@ -140,18 +155,27 @@ export class ChatbotConnection {
   private handleConnect(since?: number | null) {
     debug('connected %s %s', new Date().toISOString(), since ?? '');
     this.lastPlatformError = undefined;
-    this.backoff.attempts = 0;
-    this.setStatus({ isConnected: true, isConnecting: false, lastError: null });
+    this.setStatus({ isConnected: true, isConnecting: false });
+    this.trial = setTimeout(() => this.prove(), TRIAL_MS);
     if (this.hasConnected) this.inputs.onReconnect?.();
     this.hasConnected = true;
   }
 
+  private prove() {
+    if (this.isProven) return;
+    clearTimeout(this.trial);
+    this.isProven = true;
+    this.backoff.reset();
+    this.setStatus({ lastError: null });
+  }
+
   private handleDisconnect(reason: string) {
     debug('disconnected %s', reason);
-    this.setStatus(DOWN);
+    const wasProven = this.isProven;
+    this.goDown();
     const hasIdledOut = this.lastPlatformError?.code === CHATBOT_ERROR_CODES.SESSION_IDLE_TIMEOUT;
     if (reason === 'io client disconnect' || hasIdledOut) return debug('skip handleUnexpectedDisconnect');
-    this.backoff.noteLoss();
+    if (!wasProven) return this.handleFailure(new Error(reason));
     this.scheduleRetry();
   }
 
@@ -161,14 +185,13 @@ export class ChatbotConnection {
     this.report(error);
   }
 
-  private handleConnectError(cause: Error) {
+  private handleFailure(cause: Error) {
     debug('connect_error');
     this.tearDown(Explicit);
     this.report(
       { code: CHATBOT_ERROR_CODES.CONNECT_ERROR, message: cause.message || 'Connection failed' },
       cause,
     );
-    this.backoff.noteFailedAttempt();
     this.scheduleRetry();
   }
 
@@ -179,6 +202,7 @@ export class ChatbotConnection {
   }
 
   private scheduleRetry() {
+    this.backoff.noteFailure();
     debug('handleUnexpectedDisconnect %d', this.backoff.attempts);
     if (this.allowedUserId()) this.backoff.schedule(() => this.openSocket());
   }

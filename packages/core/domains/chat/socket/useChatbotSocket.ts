@@ -12,6 +12,6 @@ export function useChatbotSocket({ enabled = true, ...options }: Options) {
   useEffect(() => connection.update({ ...options, enabled, isOnline }));
   useEffect(() => () => connection.close(), [connection]);
 
-  const { sendClientMessage, stopGeneration, reconnectIfNeeded } = connection;
-  return { ...status, sendClientMessage, stopGeneration, reconnectIfNeeded };
+  const { sendClientMessage, stopGeneration, reconnectIfNeeded, giveUp } = connection;
+  return { ...status, sendClientMessage, stopGeneration, reconnectIfNeeded, giveUp };
 }

@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
-import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
-import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
 import { refusalOf } from '@tarvo/core/http/failure';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
-import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFallbackSource } from './useIsFallbackSource';
 
 const POLL_MS = 60_000;
 const CONFLICT = 409;
@@ -21,7 +19,7 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const isNamed = lookup.length > 0;
   const [flight, query] = useIndexedFlightDetailMapping(lookup);
   const { error, isFetching } = query;
-  const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
+  const isFallbackSource = useIsFallbackSource();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isPolled = Boolean(params.flightId);
 

@@ -10,6 +10,7 @@ import { IconArrowButton } from '@tarvo/ui/molecules/IconArrowButton';
 import { MapModalContent } from '@tarvo/ui/organisms/MapModalContent';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { TRAFFIC_CONDITION_COLORS } from '@tarvo/ui/tokens/statusColors';
 import { StyleSheet, View } from 'react-native';
@@ -19,7 +20,7 @@ export function TrafficRow() {
   const { openModal } = useModal();
   const [traffic] = useTransportGetTrafficRouteStatusesQuery();
   const condition = useIsConnected() ? traffic?.condition : undefined;
-  const color = TRAFFIC_CONDITION_COLORS[condition ?? 'NO_DELAY'];
+  const color = condition ? TRAFFIC_CONDITION_COLORS[condition] : COLORS.darkGray;
 
   return (
     <IconArrowButton
