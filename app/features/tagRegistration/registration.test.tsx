@@ -1,9 +1,11 @@
+import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
 import { acceptedTncDatesAtom } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import {
   isTransferPending,
   luggoAccountTransferTimestampAtom,
 } from '@tarvo/core/domains/tags/accountTransfer';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { markLost } from '@tarvo/core/startup/useReferenceQuestion';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
@@ -20,6 +22,7 @@ import { findPairingObstacle } from './screens/LuggoProRegistrationScreen/findPa
 import { LuggoRegisterCoordinatorScreen } from './screens/LuggoRegisterCoordinatorScreen/LuggoRegisterCoordinatorScreen';
 import { LuggoRegisterNamingScreen } from './screens/LuggoRegisterNamingScreen/LuggoRegisterNamingScreen';
 import { LuggoRegisterScanQRCodeScreen } from './screens/LuggoRegisterScanQRCodeScreen/LuggoRegisterScanQRCodeScreen';
+import { LuggoTrackMyBaggageScreen } from './screens/LuggoTrackMyBaggageScreen/LuggoTrackMyBaggageScreen';
 
 const SEND = 'luggoControllerSendEmailValidation';
 const PATCH = 'luggoControllerPatchTagByUserIdAndTagId';
@@ -95,6 +98,13 @@ describe('the verification of an address', () => {
       ]),
     );
   });
+});
+
+test('an introduction that could not be loaded offers another try', async () => {
+  await startAs('guest');
+  await openInGeneralStack('LuggoTrackMyBaggageScreen', LuggoTrackMyBaggageScreen);
+  await act(() => markLost(contentfulPagesAtom, true));
+  await screen.findByRole('button', { name: 'Try Again' });
 });
 
 test('a member whose profile arrives after the screen has not just logged in', async () => {

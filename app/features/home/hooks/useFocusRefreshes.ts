@@ -2,6 +2,7 @@ import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
+import { useRefetchHistories } from '@tarvo/core/domains/tags/tagCache';
 import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
@@ -14,6 +15,7 @@ import { useRef } from 'react';
 export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   const [checkFlightMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);
   const [, tagList] = useLuggoGetTagsLazyQuery();
+  const refetchHistories = useRefetchHistories();
   const [, deviceInfoRefresh] = useLuggoRefreshDeviceInfoMutation();
   const { isNotificationHandlersSetupRef, setupNotificationManually } = useNotification();
   const exclusiveForYou = useExclusiveForYouList({ enabled: false });
@@ -26,6 +28,7 @@ export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   }
 
   async function refreshTags() {
+    void refetchHistories();
     const tags = (await tagList.refetch()).data?.data?.data?.tags;
     if (tags) deviceInfoRefresh.mutate(tags.map(({ id }) => id));
   }

@@ -1,10 +1,11 @@
+import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { leaveAndReturn, press } from '@tarvo/testing/steps';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoDetailLazyScreen } from './LuggoDetailLazyScreen';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
 
@@ -54,6 +55,29 @@ test('a failed reload is reported, and keeps the tag', async () => {
   expect(screen.getByDisplayValue('Weekender')).toBeVisible();
 });
 
+test('a history that cannot be loaded again stays', async () => {
+  await openDetail();
+  await screen.findByText(/^Tag linked to flight/);
+  sandbox.fault({ operation: 'luggoControllerGetBaggageHistory', status: 500 });
+  await act(() => simulatedPull.emit(undefined));
+  await screen.findByText(UPDATE_ERROR);
+  expect(screen.getByText(/^Tag linked to flight/)).toBeVisible();
+});
+
+test('whoever returns to the app sees where the bag has got to', async () => {
+  await openDetail();
+  await screen.findByText(/^Tag linked to flight/);
+  await sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' });
+  await leaveAndReturn();
+  await screen.findByText('belt 3');
+});
+
+test('the status of a bag whose flight cannot be loaded is not just blank', async () => {
+  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightByIdentifier', status: 504 });
+  await openDetail();
+  await screen.findByRole('button', { name: 'Try Again' });
+});
+
 test('a failed rename does not blame the name', async () => {
   sandbox.fault({ operation: 'luggoControllerPatchTagByUserIdAndTagId', status: 500 });
   const field = await openDetail();
@@ -63,7 +87,7 @@ test('a failed rename does not blame the name', async () => {
   expect(screen.getByDisplayValue('Blue')).toBeVisible();
 });
 
-test('a link that is still on its way cannot be removed', async () => {
+test('a link can be removed only once it is made', async () => {
   await sandbox.control('tags/settling', { outcome: 'hold' });
   await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_PENDING' } });
   await openDetail();
@@ -71,6 +95,11 @@ test('a link that is still on its way cannot be removed', async () => {
   await press('Proceed');
   await screen.findByText('Flight link status change pending');
   expect(sandbox.requests('luggoControllerDeleteFlightLink')).toEqual([]);
+
+  await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_SUCCESS' } });
+  await press('Untrack this flight');
+  await press('Proceed');
+  await screen.findByText('Track flight');
 });
 
 test.each([

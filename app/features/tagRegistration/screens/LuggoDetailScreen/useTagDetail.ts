@@ -39,7 +39,7 @@ export function useTagDetail(tagId: string) {
     refreshing,
     tagQuery,
     isHistoryLoading: historyQuery.isLoading,
-    isHistoryError: hasHistoryFailed(historyQuery),
+    isHistoryError: !history && hasHistoryFailed(historyQuery),
     reload: () => void reload(),
   };
 }

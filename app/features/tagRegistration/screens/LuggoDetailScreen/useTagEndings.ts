@@ -1,6 +1,6 @@
 import type { LuggoTag } from '@tarvo/api/records';
 import { useLuggoDeleteFlightLinkMutation } from '@tarvo/core/domains/tags/linkMutations';
-import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import {
   useLuggoUnregisterTagMutation,
   useLuggoUpdateTagMutation,
@@ -8,6 +8,8 @@ import {
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useFlowExits } from '../../hooks/useFlowExits';
+import { useLinkChangeCheck } from '../../hooks/useLinkChangeCheck';
+import { useOneAtATime } from '../../hooks/useOneAtATime';
 import type { Sheets } from '../../hooks/useSheets';
 import type { TagDetail } from './useTagDetail';
 
@@ -27,6 +29,7 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const exits = useFlowExits();
+  const [isLinkChanging, isChecking] = useLinkChangeCheck();
   const { flightIdentifier = '', viaAirport = '' } = tag.linkedFlight ?? {};
   const [, unlinking] = useLuggoDeleteFlightLinkMutation(tag.id, flightIdentifier, viaAirport);
   const [, update] = useLuggoUpdateTagMutation(tag.id);
@@ -44,20 +47,22 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
     if (isDone) onDone?.();
   }
 
+  const unlink = useOneAtATime(async () => {
+    if (await isLinkChanging([tag])) return sheets.open('linkPending');
+    await attempt('unlink', unlinking.mutateAsync(), t('flight_detail_unlink_luggo_success_message'));
+  });
+
   async function unlinkAndUnregister() {
     if (isTagLinked(tag)) await unlinking.mutateAsync();
     await unregistering.mutateAsync(tag.id);
   }
 
   return {
-    isUnlinking: unlinking.isPending || detail.tagQuery.isFetching,
+    isUnlinking: unlinking.isPending || detail.tagQuery.isFetching || isChecking,
     isReporting: update.isPending,
     isUnregistering: unlinking.isPending || unregistering.isPending,
     isUnregistered: unregistering.isSuccess,
-    unlink() {
-      if (isAnyLuggoFlightLinkStatusPending([tag])) return sheets.open('linkPending');
-      void attempt('unlink', unlinking.mutateAsync(), t('flight_detail_unlink_luggo_success_message'));
-    },
+    unlink: () => void unlink(),
     reportLost: () =>
       void attempt(
         'reportLost',

@@ -1,6 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
 import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
@@ -14,6 +15,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { range } from 'es-toolkit';
 import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
 
+const FLIGHTS = 'operatingFlightSegmentControllerGetFlightListByFilter';
 const LINK = 'luggoControllerPostFlightLinks';
 const backpack = SAMPLE_TAGS.unlinked.id;
 const dayIn = (days: number) => inHomeZone().add(days, 'day').format('YYYY-MM-DD');
@@ -51,7 +53,7 @@ async function choose(number: string) {
 
 async function openSearch(day = flights) {
   const data = { flights: day };
-  sandbox.fault({ operation: 'operatingFlightSegmentControllerGetFlightListByFilter', data });
+  sandbox.fault({ operation: FLIGHTS, data });
   await startAs('mira');
   await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen);
   await pickDay(1);
@@ -93,6 +95,14 @@ test('a text that finds a whole day of flights draws only those near now', async
   await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), 'zz');
   await screen.findByText('ZZ100');
   expect(screen.getAllByTestId(/flightListItem_/).length).toBeLessThan(60);
+});
+
+test('flights that could not be loaded are not said to be missing', async () => {
+  await openSearch();
+  sandbox.fault({ operation: FLIGHTS, status: 504 });
+  await pickDay(9);
+  await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), 'ZZ1');
+  await screen.findByRole('button', { name: 'Try Again' });
 });
 
 test('Done pressed twice at once links and tracks the flight once', async () => {
@@ -173,4 +183,20 @@ test('a refused link to a given flight says so when the caller does not', async 
   await press('Done');
   await expectErrorAlert();
   expect(currentRoute()?.name).toBe('BottomTab');
+});
+
+test('a tag that was chosen beforehand does not take the place of those chosen since', async () => {
+  await startAs('mira');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
+    flightInfo: departure('ZZ1'),
+    preselectedLuggoId: backpack,
+  });
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: /backpack/ })).toBeChecked());
+  await press('Trunk');
+
+  await sandbox.control('tags/link', { tagId: backpack, link: { linkStatus: 'ASSOCIATION_FAILED' } });
+  await act(() => simulatedNetwork.set(false));
+  await act(() => simulatedNetwork.set(true));
+  await screen.findByText('Link failed');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });

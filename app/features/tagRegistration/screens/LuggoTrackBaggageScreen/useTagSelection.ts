@@ -27,7 +27,8 @@ export function useTagSelection(tags: LuggoTag[], preselectedId?: string) {
     /** A row that is off cannot be unticked, so its tag leaves the selection. */
     onEnabledStatusChange({ id }: LuggoTag, isEnabled: boolean) {
       if (!isEnabled) setIds((current) => removeItem(current, id));
-      else if (id === preselectedId) setIds([id]);
+      // Reported again with each new record of the tag, by when others may have been chosen.
+      else if (id === preselectedId) setIds((current) => (current.length > 0 ? current : [id]));
     },
   };
 }

@@ -34,6 +34,14 @@ test('lists the active basic tags, the linked one first and with its latest even
   await screen.findByTestId(/flightNumber_button_0/);
 });
 
+test('a pull brings the latest event too', async () => {
+  await openCentre();
+  await screen.findByText('Tag linked');
+  await sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' });
+  await act(() => simulatedPull.emit(undefined));
+  await screen.findByText('Baggage ready for pick-up');
+});
+
 test('a failed link sorts with the unlinked tags, and offers the same flight again', async () => {
   await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_FAILED' } });
   await openCentre();

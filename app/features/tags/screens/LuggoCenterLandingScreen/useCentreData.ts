@@ -1,3 +1,4 @@
+import { useRefetchHistories } from '@tarvo/core/domains/tags/tagCache';
 import { getActiveTags, isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
@@ -8,10 +9,12 @@ import { useWhileFocused } from '../../hooks/useWhileFocused';
 export function useCentreData() {
   const [payload, tagsQuery] = useLuggoGetTagsLazyQuery();
   const [announcement, announcementQuery, isUnderMaintenance] = useLuggoAnnouncementAndMaintenance();
+  const refetchHistories = useRefetchHistories();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isNoticeComing = useIsWorthWaiting(announcementQuery.isLoading);
 
   async function reload() {
+    void refetchHistories();
     await Promise.all([tagsQuery.refetch(), unlessStalled(announcementQuery.refetch())]);
   }
 

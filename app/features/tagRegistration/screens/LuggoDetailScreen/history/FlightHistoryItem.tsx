@@ -12,6 +12,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
@@ -34,10 +35,11 @@ export function FlightHistoryItem({
   const language = useLanguage();
   const navigation = useTypedNavigation();
   const logTap = useLogTap({ screen_name: FIREBASE_SCREEN_NAME_MAPPING.baggageArrivalStatus });
-  const [payload] = useFlightOperatingFlightSegmentsGetInfoQuery(record.flightIdentifier);
+  const [payload, query] = useFlightOperatingFlightSegmentsGetInfoQuery(record.flightIdentifier);
   const flight = payload?.flight;
   const { airport, getAirport } = useFlightMetaUtil(flight);
-  if (!flight) return null;
+  // Of many past flights one may be missing, but not the one on which the bag is now.
+  if (!flight) return isShowCurrentRecord && <Answered by={[query]} />;
 
   const context: EventContext = {
     t,

@@ -1,11 +1,13 @@
 import { formatFlightDirection } from '@tarvo/core/domains/tags/flightSearch';
 import type { LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
+import type { Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { ImageWithFallback } from '@tarvo/ui/atoms/ImageWithFallback';
 import { LoadingSpinner } from '@tarvo/ui/atoms/LoadingSpinner';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { FixedRowList, type FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -18,24 +20,27 @@ const DRAW_DISTANCE = 5 * ITEM_HEIGHT;
 
 interface FlightListProps {
   flights: LuggoFlightSearchRow[];
-  isLoading: boolean;
+  /** Without its answer, nobody knows that there is no such flight. */
+  question: Question;
   initialScrollIndex: number;
   onItemPress(flight: LuggoFlightSearchRow): void;
 }
 
-export function FlightList({ flights, isLoading, initialScrollIndex, onItemPress }: FlightListProps) {
+export function FlightList({ flights, question, initialScrollIndex, onItemPress }: FlightListProps) {
   const { t } = useSprintfTranslation();
   const list = useRef<FixedRowListHandle>(null);
 
   useEffect(() => {
-    if (isLoading) return;
     const timer = setTimeout(() => list.current?.scrollToIndex(initialScrollIndex, 0));
     return () => clearTimeout(timer);
-  }, [initialScrollIndex, isLoading]);
+  }, [initialScrollIndex]);
 
-  if (isLoading) return <LoadingSpinner size={70} />;
   if (flights.length === 0)
-    return <Typography variant="button4">{t('generic_search_empty_results')}</Typography>;
+    return (
+      <Answered by={[question]} loading={<LoadingSpinner size={70} />}>
+        <Typography variant="button4">{t('generic_search_empty_results')}</Typography>
+      </Answered>
+    );
   return (
     <FixedRowList
       ref={list}

@@ -31,7 +31,7 @@ export function FlightSearchView({ data, selection }: { data: LinkingData; selec
   const sheets = useSheets<SearchSheet>();
   const search = useFlightChoice(data, sheets);
   const { flight, target, hasError } = search;
-  const { rows, isLoading } = useFlightRows(search.day, search.text, data);
+  const { rows, question } = useFlightRows(search.day, search.text, data);
   const link = useSearchLink({ flight, target, selection, sheets });
 
   function clear() {
@@ -72,7 +72,7 @@ export function FlightSearchView({ data, selection }: { data: LinkingData; selec
       {search.isListShown && (
         <FlightList
           flights={rows}
-          isLoading={isLoading}
+          question={question}
           initialScrollIndex={findNearestFlightIndex(rows)}
           onItemPress={search.choose}
         />

@@ -14,8 +14,12 @@ export function useFlightRows(
   const today = useVelmoraCalendarDay();
   const day = pickedDay ?? today;
   const language = useLanguage();
-  const { flightsForDate = [], isLoading } = useIndexedFlightsMapping({ date: day });
+  const { flightsForDate = [], isLoading, query } = useIndexedFlightsMapping({ date: day });
   const flights = parseFlightList(flightsForDate, airlines, airports);
   const linkable = linkableRowsOf(flights, day, airports, language);
-  return { rows: searchRows(linkable, text), isLoading };
+  return {
+    rows: searchRows(linkable, text),
+    // Of today, only the flights around now may be stored yet.
+    question: { ...query, isLoading: isLoading || query.isLoading },
+  };
 }
