@@ -4,11 +4,12 @@ import { useTypedNavigation } from './useTypedNavigation';
 /** Calls back each time the screen gains focus, except the first. */
 export function useOnRefocus(callback: () => void, isEnabled = true) {
   const navigation = useTypedNavigation();
-  const onRefocus = useEffectEvent(callback);
+  const onRefocus = useEffectEvent(() => {
+    if (isEnabled) callback();
+  });
   const hadFocus = useRef(false);
 
   useEffect(() => {
-    if (!isEnabled) return;
     let isFocused = false;
     function onFocus() {
       // A screen's first appearance is seen both directly and as an event.
@@ -26,5 +27,5 @@ export function useOnRefocus(callback: () => void, isEnabled = true) {
       stopFocus();
       stopBlur();
     };
-  }, [navigation, isEnabled]);
+  }, [navigation]);
 }

@@ -1,8 +1,12 @@
+import { lastGeneralFeedbackRequestDateAtom } from '@tarvo/core/domains/feedback/lastRequestDate';
+import { screensShownCountAtom } from '@tarvo/core/domains/feedback/screensShownCount';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedPush } from '@tarvo/platform/cloudMessaging/pushFeed.web';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
+import { sandbox } from '../../sandbox';
 import type { Scenes } from '../scene';
-import { happen, open, press, see, turn } from '../steps';
+import { happen, open, press, reach, see, turn, until } from '../steps';
 import { pass } from '../wholeApp';
 
 const MANAGE = 'inboxPage_headerRightButton_button';
@@ -62,6 +66,20 @@ export const MESSAGES: Scenes = {
     async play() {
       await pass(10_000);
       await happen(() => simulatedPush.refreshToken());
+    },
+  },
+  'rating the app': {
+    isCertain: true,
+    uses: ['contentfulControllerFindAllFeedbackConfig'],
+    passing: ['contentfulControllerFindAllFeedbackConfig'],
+    async play() {
+      await reach('Home');
+      await happen(() => {
+        globalStore.set(lastGeneralFeedbackRequestDateAtom, -1);
+        globalStore.set(screensShownCountAtom, 100);
+      });
+      await press(/^4 /, 'Submit');
+      await until('the rating', () => sandbox.requests('feedbackControllerSubmitFeedback')[0]);
     },
   },
   'a push': {

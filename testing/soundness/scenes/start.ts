@@ -49,6 +49,11 @@ export const START: Scenes = {
     ],
     play: () => reach('Home'),
   },
+  'the recommendations on the home tab': {
+    isCertain: true,
+    uses: ['recommendationEngineControllerGetCarouselRecommendations'],
+    play: () => see('Experience your way'),
+  },
   'the first look at a shop': {
     isFirstRun: true,
     needs: ['shopAndDineControllerGetShopAndDineData'],

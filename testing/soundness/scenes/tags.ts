@@ -71,6 +71,11 @@ export const TAGS: Scenes = {
       await see('Track flight');
     },
   },
+  'a linked bag on the home tab': {
+    isCertain: true,
+    uses: ['luggoControllerGetTagByUserIdAndTagId', 'luggoControllerGetBaggageHistory'],
+    play: () => see('Belt'),
+  },
   'a link to a tag': {
     needs: ['luggoControllerGetTagByUserIdAndTagId'],
     async play() {

@@ -39,11 +39,16 @@ export const TRAVEL: Scenes = {
   },
   'tracking a flight': {
     isGuest: true,
+    uses: ['recommendationEngineControllerGetCarouselRecommendations', 'userControllerGetProfile'],
     needs: ['bookmarkControllerAddBookmark'],
+    passing: ['recommendationEngineControllerGetCarouselRecommendations'],
     async play() {
       await open('FlightInfoScreen', { flightId: sampleFlights().other.id });
-      await press('flightDetailPage_bottom_track_button');
-      await reach('FlightBookmarkSuccessScreen');
+      await until('the button', () =>
+        screen.queryByRole('button', { name: 'Track this flight', busy: false }),
+      );
+      await press('Track this flight');
+      await see(/^You are now tracking/);
     },
   },
   'untracking a flight': {

@@ -18,7 +18,7 @@ interface TrackedFlight {
 }
 
 /** The way back from a flight to a flight list, which it can preset for the returning or a connecting flight. */
-export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight) {
+export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight = {}) {
   const navigation = useTypedNavigation();
   const store = useStore();
 

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
 import { useGeneralFeedback } from '@tarvo/core/domains/feedback/useGeneralFeedback';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { FeedbackBottomSheetModal } from '@tarvo/ui/organisms/FeedbackBottomSheetModal/FeedbackBottomSheetModal';
 import { useCallback } from 'react';
@@ -23,7 +24,7 @@ export function GeneralFeedback() {
 
   async function submit(scaleRating: number, comment?: string) {
     // First, so that the thank-you finds its texts.
-    await feedback.metaFeedbackConfigLazyQuery.refetch();
+    await unlessStalled(feedback.metaFeedbackConfigLazyQuery.refetch());
     feedback.feedbackSubmitFeedbackMutation.mutate({
       body: {
         category: FEEDBACK_CATEGORIES.GENERAL_FEEDBACK,

@@ -1,9 +1,21 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
-import { renderScreen } from '@tarvo/testing/render';
+import { renderInApp, renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { drawAnswers, pressButton } from '@tarvo/testing/steps';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditPasswordScreen } from './EditPasswordScreen/EditPasswordScreen';
 import { MeScreen } from './MeScreen/MeScreen';
+
+const Stack = createNativeStackNavigator<RouteTable>();
+
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+const submit = () => screen.getByRole('button', { name: 'Submit' });
 
 beforeEach(() => startAs('mira'));
 
@@ -15,9 +27,22 @@ test('without its carousel and its balance, the member’s page still offers the
   expect(screen.getByRole('button', { name: 'Use now' })).toBeDisabled();
 }, 30_000);
 
+test('a pass that comes after its card was closed stays out of the wallet', async () => {
+  const operation = 'userControllerGenerateGoogleMembershipCard';
+  sandbox.fault({ operation, status: 500 });
+  await renderScreen('Me', MeScreen);
+  await screen.findByText('Hi Mira,');
+  await drawAnswers();
+  sandbox.fault({ operation, delayMs: 500 });
+  await pressButton('Membership card');
+  await pressButton('Add to wallet');
+  await pressButton('Close');
+  await drawAnswers();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(deviceLog('phoneWallet')).toEqual([]);
+});
+
 test('a password is checked while it is typed, and kept when the change fails', async () => {
-  const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
-  const submit = () => screen.getByRole('button', { name: 'Submit' });
   sandbox.fault({ operation: 'userControllerChangePassword', status: 500 });
   await renderScreen('EditPasswordScreen', EditPasswordScreen);
 
@@ -31,4 +56,22 @@ test('a password is checked while it is typed, and kept when the change fails', 
   await fireEvent.press(submit());
   await screen.findByText('Sorry! Please try again.');
   expect(screen.getAllByDisplayValue('Abcdefg1')).toHaveLength(2);
+});
+
+test('who was elsewhere while the password changed does not come back to the member’s pages', async () => {
+  sandbox.fault({ operation: 'userControllerChangePassword', delayMs: 500 });
+  await renderInApp(
+    <Stack.Navigator>
+      <Stack.Screen name="EditPasswordScreen" component={EditPasswordScreen} />
+      <Stack.Screen name="SettingsScreen" component={Blank} />
+      <Stack.Screen name="BottomTab" component={Blank} />
+    </Stack.Navigator>,
+  );
+  await type('New Password', 'Abcdefg1');
+  await type('Confirm New Password', 'Abcdefg1');
+  await fireEvent.press(submit());
+  await act(() => navigationRef.navigate('SettingsScreen'));
+  await waitFor(async () => expect(await getUserCredentialsStore()).toEqual({}));
+  await act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTab');
 });

@@ -1,11 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
+import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
-import { renderScreen } from '@tarvo/testing/render';
+import { renderInApp, renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { drawAnswers, press } from '@tarvo/testing/steps';
+import { drawAnswers, press, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CouponRedeemScreen } from './CouponRedeemScreen/CouponRedeemScreen';
 import { GiftVerificationScreen } from './GiftVerificationScreen/GiftVerificationScreen';
@@ -114,8 +117,48 @@ test('a code for the till that fails to load is asked for again', async () => {
   expect(await screen.findByTestId('couponRedeem_qrCodeImage', {}, { timeout: 5_000 })).toBeOnTheScreen();
 });
 
+test.each([
+  ['a press beside it', () => fireEvent.press(screen.getByTestId('sheet-backdrop'))],
+  ['its button', () => press('Got it')],
+])('the till is awaited again, once, when %s has closed the time-out sheet', async (_, close) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const polls = jest
+    .spyOn(LoyaltyModule, 'getCouponBurnConfirmations')
+    .mockRejectedValue(new Error('loyaltySDKError'));
+  await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  polls.mockClear();
+  await close();
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(polls).toHaveBeenCalledTimes(1);
+});
+
 test('a gift with a long code can be collected', async () => {
   const gift = { userOfferId: 'G1', title: 'Tea', passcode: '48213907' } as const;
   await renderScreen('GiftVerificationScreen', GiftVerificationScreen, { params: { gift } });
   expect(screen.getByLabelText('Verification code').props.maxLength).toBe(8);
+});
+
+test('a gift that was just used is not refused on the page that it left behind', async () => {
+  const Stack = createNativeStackNavigator<RouteTable>();
+  const gift = { userOfferId: 'G1', title: 'Tea', passcode: '4821' } as const;
+  sandbox.fault({ operation: 'issControllerManualRedeemPromoCode', status: 200, times: 1 });
+  await renderInApp(
+    <Stack.Navigator>
+      <Stack.Screen
+        name="GiftVerificationScreen"
+        component={GiftVerificationScreen}
+        initialParams={{ gift }}
+      />
+      <Stack.Screen name="GeneralStack" component={Blank} />
+    </Stack.Navigator>,
+  );
+  const isNextPageOpen = () => expect(navigationRef.getCurrentRoute()?.name).toBe('GeneralStack');
+
+  await fireEvent.changeText(screen.getByLabelText('Verification code'), '4821');
+  await pressButton('Confirm');
+  await waitFor(isNextPageOpen);
+  await act(() => navigationRef.goBack());
+  await pressButton('Confirm');
+  isNextPageOpen();
 });

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useCallback } from 'react';
 import { debugLogger } from '../../logging/debugLogger';
+import { useIsWorthWaiting } from '../../startup/unlessStalled';
 import { globalStore } from '../../storage/globalStore';
 import { CONFIG_IDS } from '../content/ids/configs';
 import { FEEDBACK_ITEM_IDS } from '../content/ids/feedbackItems';
@@ -28,6 +29,7 @@ export function useGeneralFeedback() {
   const count = useAtomValue(screensShownCountAtom);
   const [config] = useMetaContentfulConfigQuery(CONFIG_IDS.GENERAL_FEEDBACK);
   const [texts, metaFeedbackConfigLazyQuery] = useMetaFeedbackConfigLazyQuery();
+  const isConfigAwaited = useIsWorthWaiting(metaFeedbackConfigLazyQuery.isFetching);
   const [, feedbackSubmitFeedbackMutation] = useMetaFeedbackSubmitFeedbackMutation();
   const trigger = config?.json?.screenViewCountTrigger ?? Number.POSITIVE_INFINITY;
 
@@ -45,6 +47,6 @@ export function useGeneralFeedback() {
     generalInstantFeedback: texts?.feedbackList?.find(
       ({ identifier }) => identifier === FEEDBACK_ITEM_IDS.GENERAL,
     ),
-    isSubmittingFeedback: metaFeedbackConfigLazyQuery.isFetching || feedbackSubmitFeedbackMutation.isPending,
+    isSubmittingFeedback: isConfigAwaited || feedbackSubmitFeedbackMutation.isPending,
   };
 }

@@ -4,6 +4,7 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
+import { useIsFirstPress } from '@tarvo/ui/hooks/useIsFirstPress';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -29,8 +30,11 @@ export function InputRow({ conversation, text, onChangeText, onFocus }: InputRow
     conversation;
   const { width } = useWindowDimensions();
   const isSendDisabled = !canSend || !text.trim();
+  const isFirstPress = useIsFirstPress();
 
   function pressSend() {
+    // The stop button takes this one's place, under the second press of two.
+    isFirstPress();
     logUserAction('Pressed "Send" button', 'ChatRoomScreen');
     sendUserMessage(text);
     keyboard.dismiss();
@@ -40,7 +44,7 @@ export function InputRow({ conversation, text, onChangeText, onFocus }: InputRow
     <Touchable
       aria-label={t('chatbot_stop_generation_label')}
       hitSlop={SPACINGS.c08}
-      onPress={stopGenerating}
+      onPress={() => isFirstPress() && stopGenerating()}
     >
       <CircleStop size={30} color={COLORS.softBlack} />
     </Touchable>

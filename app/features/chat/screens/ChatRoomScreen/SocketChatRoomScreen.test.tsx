@@ -89,6 +89,14 @@ test('two quick presses on a button of the bot’s send it once', async () => {
   expect(sentCount()).toBe(before + 1);
 });
 
+test('a double press on Send does not stop the answer', async () => {
+  await openGreetedRoom();
+  await ask('First');
+  const before = sentCount();
+  await pressButton('Stop answering');
+  expect(sentCount()).toBe(before);
+});
+
 test('terms on a lost socket can only be closed', async () => {
   await openGreetedRoom();
   await reachTerms();
@@ -153,7 +161,7 @@ const WAITS: [string, () => Promise<void>, string][] = [
   [
     'a stop',
     async () => {
-      await ask('First');
+      await pressButton(/Dining/);
       await pressButton('Stop answering');
     },
     'Enter live chat',

@@ -16,9 +16,10 @@ import { translate } from '@tarvo/core/language/engine';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { createJSONStorage } from '@tarvo/core/storage/createJSONStorage';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { press, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlightFilterScreen } from './FlightFilterScreen';
 
@@ -81,6 +82,16 @@ test('"Clear" closes and empties the sections, but applies nothing', async () =>
 
   await press('Show Results');
   expect(applied()).toEqual({ filter: DEFAULT_FILTER, isOperatingOnly: false, hasScanButton: true });
+});
+
+test('"Back" returns to the list that a search has opened, and not to the Flights tab', async () => {
+  await openInGeneralStack('FlightFilterScreen', FlightFilterScreen);
+  await act(() => {
+    navigationRef.dispatch(StackActions.push('FlightListScreen', { showBackBtn: true }));
+    navigationRef.dispatch(StackActions.push('FlightFilterScreen'));
+  });
+  await pressButton('Back');
+  expect(currentRoute()?.name).toBe('FlightListScreen');
 });
 
 test('a remote configuration can take the switch away', async () => {

@@ -12,6 +12,7 @@ import { PageWithFoot } from '@tarvo/ui/templates/PageWithFoot';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { type ScrollView, useWindowDimensions, View } from 'react-native';
+import { useFlightNavigation } from '../../hooks/useFlightNavigation';
 import { ListSection } from './ListSection';
 import { OperatingOnlySwitch } from './OperatingOnlySwitch';
 import { TimeRangeSection } from './TimeRangeSection';
@@ -23,6 +24,7 @@ const ROOM_AROUND_LIST = 186;
 export function FlightFilterScreen({ route }: ScreenProps<'FlightFilterScreen'>) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
+  const { back } = useFlightNavigation();
   const sections = useAtomValue(enabledFlightFilterSectionsAtom);
   const pending = usePendingFilter();
   const [collapseSignal, setCollapseSignal] = useState(0);
@@ -38,11 +40,7 @@ export function FlightFilterScreen({ route }: ScreenProps<'FlightFilterScreen'>)
   useHeaderNavigationV2({
     headerTitle: t('flight_filter_screen_title'),
     headerLeftButtonType: 'back',
-    onHeaderLeftButtonPress: () =>
-      navigation.navigate('BottomTab', {
-        screen: 'Flights',
-        params: { type: 'flight', refetchOnFocus: false },
-      }),
+    onHeaderLeftButtonPress: () => back(),
     headerRightButtonText: t('flight_filter_screen_header_clear_button'),
     onHeaderRightButtonPress() {
       pending.clear();

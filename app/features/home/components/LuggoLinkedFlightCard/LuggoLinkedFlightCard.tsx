@@ -11,6 +11,7 @@ import {
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TransportDetailCard } from '@tarvo/ui/organisms/TransportDetailCard/TransportDetailCard';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -40,6 +41,8 @@ export function LuggoLinkedFlightCard({
   const { airport, getAirport } = useFlightMetaUtil(flight);
   const [tagAnswer, tagQuery] = useLuggoGetTagByTagIdQuery(tagId);
   const [historyAnswer, historyQuery] = useLuggoGetBaggageHistoryQuery(tagId);
+  // What is known stays in sight, and the flight does not wait long for its bag.
+  const isComing = useIsWorthWaiting(tagQuery.isLoading || historyQuery.isLoading);
 
   const tag = tagAnswer?.tag;
   const history = historyAnswer?.history?.find(({ flightIdentifier }) => flightIdentifier === flight.id);
@@ -57,7 +60,7 @@ export function LuggoLinkedFlightCard({
       isMini={isMini}
       hasTag
       tag={tag}
-      isLoading={tagQuery.isFetching || historyQuery.isFetching}
+      isLoading={isComing}
       backgroundImage="luggo_ilustration/luggo_ilustration"
       date={{
         value: convertTimestampToLocaleDate(flight.displayDate, language),

@@ -64,6 +64,14 @@ test('an unknown message closes the screen as soon as the backend says so', asyn
   await hasGoneBack();
 });
 
+test('a message that is marked read when its reader has left is read in the list too', async () => {
+  sandbox.fault({ operation: 'inboxControllerUpdateMessages', delayMs: 300 });
+  await openMessage();
+  await act(() => navigationRef.goBack());
+  expect(sandbox.requests('inboxControllerGetMessages')).toEqual([]);
+  await waitFor(() => expect(sandbox.requests('inboxControllerGetMessages')).toHaveLength(1));
+});
+
 test('a message is marked read once, and stays until a deletion succeeds', async () => {
   const ids = await openMessage();
   sandbox.fault({ operation: 'inboxControllerDeleteMessages', status: 500, times: 1 });

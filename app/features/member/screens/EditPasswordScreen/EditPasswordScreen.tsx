@@ -26,7 +26,7 @@ export function EditPasswordScreen() {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const { isValid, newPassword, confirmation } = usePasswordForm();
-  const { submit, isChangingPassword, failures, banner, hideBanner } = usePasswordSubmission();
+  const { submit, isChangingPassword, isChanged, failures, banner, hideBanner } = usePasswordSubmission();
   const [focusedInput, setFocusedInput] = useState<TextInput | null>(null);
   const submitError = failures > 0 ? t('change_password_generic_error_message') : '';
   const message = submitError || newPassword.error || confirmation.error;
@@ -67,7 +67,7 @@ export function EditPasswordScreen() {
         />
         <HorizontalFillButton
           name={t('change_password_submit_button')}
-          isPressable={isValid && banner !== 'success'}
+          isPressable={isValid && !isChanged}
           isLoading={isChangingPassword}
           buttonStyle={[styles.submit, { backgroundColor: isValid ? COLORS.darkBlue : COLORS.lightGray }]}
           loadingBackgroundColor={COLORS.lightGray}

@@ -10,14 +10,16 @@ export function usePasswordSubmission() {
   const navigation = useTypedNavigation();
   const { logout } = useAuth();
   const { changePassword, isChangingPassword } = useChangePasswordMutation();
+  const [isChanged, setIsChanged] = useState(false);
   const [banner, setBanner] = useState<'success' | 'error'>();
   const [failures, setFailures] = useState(0);
 
   /** The profile under this screen must not stay open after the logout. */
   const leave = () => navigation.navigate('BottomTab', { screen: 'Me' });
-  useOnRefocus(leave, banner === 'success');
+  useOnRefocus(leave, isChanged);
 
   async function onSuccess() {
+    setIsChanged(true);
     setBanner('success');
     await logout();
     setTimeout(leave, TIME_TO_READ_MS);
@@ -31,6 +33,7 @@ export function usePasswordSubmission() {
   return {
     submit: (password: string) => changePassword(password, { onSuccess, onError }),
     isChangingPassword,
+    isChanged,
     failures,
     banner,
     hideBanner: () => setBanner(undefined),

@@ -8,10 +8,11 @@ import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetMod
 interface CheckoutTimeOutSheetProps {
   isVisible: boolean;
   onHide(): void;
-  onRefresh(): void;
+  /** The sheet has gone, whichever way. */
+  onDismiss(): void;
 }
 
-export function CheckoutTimeOutSheet({ isVisible, onHide, onRefresh }: CheckoutTimeOutSheetProps) {
+export function CheckoutTimeOutSheet({ isVisible, onHide, onDismiss }: CheckoutTimeOutSheetProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const logTap = useLogTap();
@@ -22,10 +23,7 @@ export function CheckoutTimeOutSheet({ isVisible, onHide, onRefresh }: CheckoutT
     onHide();
   }
 
-  function refresh() {
-    answer('Refresh', TAP_TAGGING_PARAMS_MAPPING.couponCheckoutExpiredGotIt);
-    onRefresh();
-  }
+  const refresh = () => answer('Refresh', TAP_TAGGING_PARAMS_MAPPING.couponCheckoutExpiredGotIt);
 
   function cancel() {
     answer('Cancel', TAP_TAGGING_PARAMS_MAPPING.couponCheckoutExpiredCancel);
@@ -35,12 +33,11 @@ export function CheckoutTimeOutSheet({ isVisible, onHide, onRefresh }: CheckoutT
   return (
     <CustomBottomSheetModal
       visible={isVisible}
-      onDismiss={onHide}
+      onDismiss={onDismiss}
       title={t('coupon_checkout_timeout_header')}
       message={t('coupon_checkout_renew_code_subtitle')}
       buttons={[
-        // The sheet takes presses while it slides away, and a second one would start a second poll.
-        { children: t('coupon_checkout_got_it_button'), throttleMs: 1_000, onPress: refresh },
+        { children: t('coupon_checkout_got_it_button'), onPress: refresh },
         { children: t('generic_cancel'), variant: 'secondaryWhite', onPress: cancel },
       ]}
     />

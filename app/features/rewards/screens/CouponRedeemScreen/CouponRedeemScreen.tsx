@@ -42,6 +42,12 @@ export function CouponRedeemScreen({ route }: ScreenProps<'CouponRedeemScreen'>)
     },
   });
 
+  /** The code is on the screen again, so a till that scans it must be noticed. */
+  function resume() {
+    hideTimeOut();
+    pollAgain();
+  }
+
   useLogPageEvent({ pageName: 'couponCheckout', firebase: { eventType: 'screen', eventParams } });
   useHeaderNavigationV2({
     headerTitle: t('coupon_checkout_title'),
@@ -62,7 +68,7 @@ export function CouponRedeemScreen({ route }: ScreenProps<'CouponRedeemScreen'>)
       ) : (
         <CheckoutContent selection={info} code={code} hasError={hasError} />
       )}
-      <CheckoutTimeOutSheet isVisible={isTimedOut} onHide={hideTimeOut} onRefresh={pollAgain} />
+      <CheckoutTimeOutSheet isVisible={isTimedOut} onHide={hideTimeOut} onDismiss={resume} />
     </View>
   );
 }

@@ -45,7 +45,10 @@ export function useCouponCheckout(
     const opened = open();
     checkout.current = opened;
     void opened.poll();
-    return opened.close;
+    return () => {
+      opened.close();
+      checkout.current = undefined;
+    };
   }, []);
 
   return { code, isWaiting, hasError, pollAgain: () => void checkout.current?.poll() };

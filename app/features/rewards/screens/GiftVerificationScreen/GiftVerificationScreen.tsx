@@ -22,7 +22,7 @@ export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationS
   const navigation = useTypedNavigation();
   const { gift, onRedeemedSucess } = route.params;
   const { t, i18n } = useSprintfTranslation();
-  const [, { mutateAsync, isPending, error }] = useProfileManualRedeemPromoCodeMutation();
+  const [, { mutateAsync, isPending, isSuccess, error }] = useProfileManualRedeemPromoCodeMutation();
   const enteredCode = useRef('');
   const [isInvalid, setIsInvalid] = useState(false);
   const names = { providerDescription: gift.providerDescription ?? '', giftTitle: gift.title ?? '' };
@@ -36,15 +36,21 @@ export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationS
     headerLeftButtonTestID: IDS.headerLeftButtonTestID,
   });
 
+  const showSuccess = () =>
+    navigation.navigate('GeneralStack', { screen: 'GiftRedeemSuccessScreen', params: names });
+
   function onUsed() {
     onRedeemedSucess?.();
-    navigation.navigate('GeneralStack', { screen: 'GiftRedeemSuccessScreen', params: names });
+    showSuccess();
   }
 
   function redeemConfirm() {
     const isAccepted = Boolean(gift.userOfferId) && enteredCode.current === gift.passcode;
     setIsInvalid(!isAccepted);
-    if (isAccepted) mutateAsync({ body: { userOfferId: gift.userOfferId } }).then(onUsed, noop);
+    if (!isAccepted) return;
+    // This page can come back after the gift was used, which the backend would refuse a second time.
+    if (isSuccess) showSuccess();
+    else mutateAsync({ body: { userOfferId: gift.userOfferId } }).then(onUsed, noop);
   }
 
   return (

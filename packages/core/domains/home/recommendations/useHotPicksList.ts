@@ -1,12 +1,16 @@
 import { useOnLoginChange } from '../../../auth/useOnLoginChange';
 import { useOnReconnect } from '../../../device/useOnReconnect';
+import { useIsWorthWaiting } from '../../../startup/unlessStalled';
 import { buildFeedExtension, type TrackedFlightItem } from '../../bookmarks/trackedFlights';
 import { CAROUSEL_IDS } from '../../content/ids/carousels';
 import { useMetaPostRecommendationCarouselQuery } from '../../content/queries/recommendations';
 import { useContentfulCarouselData } from '../../content/useContentfulCarouselData';
 import type { RecommendationList } from './recommendationList';
 
-/** What the recommendation service picks for the home tab. The content's own carousel stands in when it has nothing. */
+/**
+ * What the recommendation service picks for the home tab. The content's own carousel stands in when it has nothing, and
+ * while it is silent.
+ */
 export function useHotPicksList(trackedFlights: TrackedFlightItem[] | null) {
   const fallback = useContentfulCarouselData().findCarouselById(CAROUSEL_IDS.HOT_PICKS_FOR_YOU);
   const [answer, { isFetching, isFetched, refetch }] = useMetaPostRecommendationCarouselQuery(
@@ -17,7 +21,7 @@ export function useHotPicksList(trackedFlights: TrackedFlightItem[] | null) {
   // Joins the request that the query cache may have started on the same event.
   useOnReconnect(() => void refetch({ cancelRefetch: false }));
 
-  const isLoading = isFetching || !isFetched;
+  const isLoading = useIsWorthWaiting(isFetching || !isFetched);
   const isMaintenanceEnabled = answer?.isMaintenance ?? false;
   const picks = answer?.carouselItems ?? [];
   const isFromContentful = isMaintenanceEnabled || (picks.length === 0 && !isLoading);

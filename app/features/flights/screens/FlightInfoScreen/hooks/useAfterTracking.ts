@@ -5,6 +5,7 @@ import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations
 import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
 import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { network } from '@tarvo/platform/network';
 import { useEffect, useRef, useState } from 'react';
 import type { Overlays } from './useOverlays';
@@ -16,6 +17,7 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
   const navigation = useTypedNavigation();
   const { bookmarkQuery } = useBookmarkApi('flight');
   const offers = useExclusiveForYouList({ enabled: false }, flight);
+  const isAwaitingOffers = useIsWorthWaiting(offers.isLoading);
   const isPushGranted = useIsNotificationPermissionGranted();
   const [isProLinked, setIsProLinked] = useState(false);
   const isConfirmationOwed = useRef(false);
@@ -74,7 +76,7 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
   return {
     isProLinked,
     isPushStateKnown: isPushGranted !== undefined,
-    isLoadingOffers: offers.isLoading,
+    isAwaitingOffers,
     askForPushIfNeeded,
     openTagScreen,
     onTracked(withBag: boolean) {

@@ -41,7 +41,7 @@ export function useFlightDetail(params: RouteParams['FlightInfoScreen']) {
   useCustomSwipeBack(close);
   // A link's query arrives as text, and a link must not track a flight without a tap.
   useOnceWhen(
-    params.autoTrack === true && flight !== undefined && next.isPushStateKnown && !next.isLoadingOffers,
+    params.autoTrack === true && flight !== undefined && next.isPushStateKnown && !next.isAwaitingOffers,
     () => {
       if (!flight?.isTracked) tracking.toggle();
     },

@@ -6,6 +6,7 @@ import { usePersonaData } from '@tarvo/core/domains/home/personas/usePersonaData
 import { useEnableMapSdk } from '@tarvo/core/domains/map/useEnableMapSdk';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { rememberPage } from '@tarvo/core/navigation/front';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { network } from '@tarvo/platform/network';
@@ -35,7 +36,9 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const userId = useAuth().userProfile?.id ?? '';
+  const isAwaitingProfile = useIsWorthWaiting(!userId);
   const bookmarks = useBookmarkApi('flight');
+  const isAwaitingList = useIsWorthWaiting(bookmarks.bookmarkQuery.isFetching);
   const { getPushToStartToken } = useFlightLiveActivity();
   const { enableMapSdkIfNeeded } = useEnableMapSdk();
   const { setIsUserLastAction } = usePersonaData();
@@ -99,7 +102,7 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
     toggle,
     untrack,
     isLocked,
-    isBusy: (!isWithBag && isSending) || !userId || next.isLoadingOffers,
-    isBusyWithBag: isWithBag && (isSending || bookmarks.bookmarkQuery.isFetching),
+    isBusy: (!isWithBag && isSending) || isAwaitingProfile || next.isAwaitingOffers,
+    isBusyWithBag: isWithBag && (isSending || isAwaitingList),
   };
 }

@@ -32,7 +32,7 @@ export function MeScreenPostLogin() {
   const benefits = useMemberBenefits();
   const actions = useMemberActions(() => setIsCardShown(true));
   const settingList = useSettingList();
-  const { isPreparingPass, addToWallet } = useAddToWallet(hideCard);
+  const { isPreparingPass, addToWallet } = useAddToWallet(isCardShown, hideCard);
 
   useMeScreenTracking('meLogin');
   useOnAppStateChange((state) => {

@@ -9,7 +9,7 @@ import { useFrontCheck } from '@tarvo/core/navigation/front';
 import { phoneWallet } from '@tarvo/platform/phoneWallet';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
 import { delay } from 'es-toolkit';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:MeScreenPostLogin');
 
@@ -20,12 +20,17 @@ async function addCardToGoogleWallet(token: string) {
   if (await phoneWallet.canAddPasses()) await phoneWallet.addPassToGoogleWallet(token);
 }
 
-export function useAddToWallet(closeCard: () => void) {
+export function useAddToWallet(isCardShown: boolean, closeCard: () => void) {
   const [, , waitForPassFile] = useProfileUserGenerateMembershipCardQuery();
   const [, , waitForGooglePass] = useProfileGenerateGoogleMembershipCardQuery();
   const [showFailure] = useGenericErrorAlert();
   const isInFront = useFrontCheck();
   const [isPreparingPass, setIsPreparingPass] = useState(false);
+  // Who closes the card no longer waits for the pass.
+  const isAwaited = useRef(false);
+  useEffect(() => {
+    isAwaited.current = isCardShown;
+  }, [isCardShown]);
 
   async function preparePass() {
     if (isIOS()) {
@@ -39,8 +44,9 @@ export function useAddToWallet(closeCard: () => void) {
   async function addToWallet() {
     logUserAction('Pressed add to wallet button', 'MeScreenPostLogin');
     setIsPreparingPass(true);
-    const add = await preparePass().catch(showFailure);
+    const add = await preparePass().catch(() => isAwaited.current && showFailure());
     setIsPreparingPass(false);
+    if (!isAwaited.current) return;
     closeCard();
     await delay(DIALOG_FADE_MS);
     // Only the name of the failure: its message may quote the pass.
