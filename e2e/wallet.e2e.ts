@@ -19,11 +19,11 @@ async function add(page: Page, passport: string) {
 
 /** Each move is a single jump that lands far outside the card. */
 async function flingToBothEdges(page: Page, card: Locator) {
-  const { x = 0, y = 0, height = 0 } = (await card.boundingBox()) ?? {};
+  const { x = 0, height = 0 } = (await card.boundingBox()) ?? {};
   const heading = page.getByRole('heading', { name: /^Mobile check-in/ });
   const headingTop = async () => (await heading.boundingBox())?.y;
   const unscrolledTop = await headingTop();
-  await page.mouse.move(x + 100, y + height - 20);
+  await card.hover({ position: { x: 100, y: height - 20 } });
   await page.mouse.down();
   await expect.poll(async () => (await card.boundingBox())?.height).toBeGreaterThan(height + 5);
   await page.mouse.move(x + 100, (page.viewportSize()?.height ?? 0) - 5);
@@ -44,7 +44,7 @@ test('cards are reordered by dragging, and details show only to the owner', asyn
   const { x = 0, y = 0, height = 0 } = (await cards.first().boundingBox()) ?? {};
   const writes = async () => (await app.calls('keychain.set')).length;
   const writesBefore = await writes();
-  await page.mouse.move(x + 100, y + 20);
+  await cards.first().hover({ position: { x: 100, y: 20 } });
   await page.mouse.down();
   await expect.poll(() => app.calls('haptics.lightImpact')).toHaveLength(1);
   await page.mouse.move(x + 100, y + 20 + 0.7 * height, { steps: 8 });
@@ -61,6 +61,7 @@ test('cards are reordered by dragging, and details show only to the owner', asyn
   await press(page, 'Approve');
   await expect(page.getByText('V48201736')).toBeVisible();
 
+  await page.getByText('V48201736').hover();
   await page.mouse.move(x + 280, y + 300);
   await page.mouse.down();
   await page.mouse.move(x + 120, y + 300, { steps: 10 });

@@ -7,6 +7,7 @@ import { useBackKey } from '../hooks/useBackKey';
 import { useT } from '../texts/translate';
 import { useTheme } from '../theme/theme';
 import { DimmingButton } from './DimmingButton';
+import { SettlingView } from './SettlingView';
 import { WalletText } from './WalletText';
 
 export const PAGE_MARGIN = 20;
@@ -43,7 +44,7 @@ export function WalletPage({ title, exit, action, footer, children }: PropsWithC
   useBackKey(exit.onBack);
 
   return (
-    <View
+    <SettlingView
       style={[
         styles.fill,
         { backgroundColor: colors.backgroundNeutralPrimary, paddingBottom: insets.bottom },
@@ -71,7 +72,7 @@ export function WalletPage({ title, exit, action, footer, children }: PropsWithC
       </View>
       <View style={styles.fill}>{children}</View>
       {footer && <PageFooter>{footer}</PageFooter>}
-    </View>
+    </SettlingView>
   );
 }
 

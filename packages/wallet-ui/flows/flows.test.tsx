@@ -30,6 +30,7 @@ test.each([
   await renderInApp(<WalletNotInstalledFlow route={{ params: { idvOffer, callbackId } }} />);
 
   sandbox.fault({ operation: 'wallet', delayMs: 300 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   await pressButton('Continue');
   await meanwhile();
   await waitFor(() => expect(sandbox.requests('wallet')).toHaveLength(1));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '../components/CustomButton';
 import { Message, type MessageProps } from '../components/Message';
+import { SettlingView } from '../components/SettlingView';
 import { PageFooter } from '../components/WalletPage';
 import { useBackKey } from '../hooks/useBackKey';
 import { type TextKey, useT } from '../texts/translate';
@@ -28,7 +29,9 @@ function Sheet({ notice, onAnswer }: { notice: Notice; onAnswer(isConfirmed: boo
   useBackKey(() => onAnswer(false));
 
   return (
-    <View style={[StyleSheet.absoluteFill, styles.scrim, { backgroundColor: colors.backgroundScrim }]}>
+    <SettlingView
+      style={[StyleSheet.absoluteFill, styles.scrim, { backgroundColor: colors.backgroundScrim }]}
+    >
       <View
         role="dialog"
         aria-label={title}
@@ -46,7 +49,7 @@ function Sheet({ notice, onAnswer }: { notice: Notice; onAnswer(isConfirmed: boo
           )}
         </PageFooter>
       </View>
-    </View>
+    </SettlingView>
   );
 }
 
