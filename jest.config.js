@@ -21,7 +21,6 @@ const UNCOMPILED = [
   '@preeternal',
   'jpush-react-native',
   'lottie-react-native',
-  '@shopify',
   '@native-html',
   '@noble',
   'lucide-react-native',
@@ -55,5 +54,7 @@ module.exports = {
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   testTimeout: 60_000,
+  // The system may take longer to end so large a worker than Jest waits, which then says that it "failed to exit
+  // gracefully". With --workerIdleMemoryLimit=300MB, which is slower, it says so only of a real leak.
   workerIdleMemoryLimit: '1GB',
 };

@@ -58,7 +58,7 @@ async function closeFront() {
     await fireEvent.press(sheet);
     const button = screen.queryAllByRole('button').at(-1);
     if (openSheets().includes(sheet) && button) await fireEvent.press(button);
-  } else openWindows().at(-1)?.props.onRequestClose?.();
+  } else await act(() => openWindows().at(-1)?.props.onRequestClose?.());
   await pass(400);
 }
 
