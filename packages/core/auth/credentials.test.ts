@@ -3,6 +3,7 @@ import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import {
   getUserCredentialsStore,
+  onIdentityChange,
   removeUserCredentialsStore,
   setUserCredentialsStore,
   UserCredentialsSingleton,
@@ -22,6 +23,27 @@ test('the keychain is read once, and again only after a failure', async () => {
   const reads = deviceLog('keychain.get').length;
   expect(await getUserCredentialsStore()).toEqual(READ);
   expect(deviceLog('keychain.get')).toHaveLength(reads);
+});
+
+test('a silent keychain costs seconds only once, and makes a member of the guest when it answers late', async () => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  const stop = onIdentityChange(onChange);
+  let answerLate = (_value: string) => {};
+  const late = new Promise<string>((resolve) => (answerLate = resolve));
+  const read = jest.spyOn(keychain, 'get').mockReturnValue(late);
+
+  for (const patience of [4000, 250, 250]) {
+    const credentials = getUserCredentialsStore();
+    await jest.advanceTimersByTimeAsync(patience);
+    expect(await credentials).toBeNull();
+  }
+  answerLate('stored');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await getUserCredentialsStore()).toMatchObject({ accessToken: 'stored' });
+  expect(onChange).toHaveBeenCalledTimes(1);
+  stop();
+  read.mockRestore();
 });
 
 test('a new access token leaves the other two values alone', async () => {

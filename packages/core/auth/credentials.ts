@@ -1,5 +1,5 @@
-import { withTimeout } from 'es-toolkit';
 import { atom } from 'jotai';
+import { patiently } from '../device/patiently';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
 import { SECURE_VALUE_KEYS } from '../storage/storageKeys';
@@ -13,9 +13,6 @@ export interface UserCredentials {
 }
 
 const debug = debugLogger('tarvo:core:utils:auth');
-
-/** Every request waits for the first read, and the splash too. */
-const PATIENCE_MS = 4000;
 
 /** In the order of access token, refresh token and member id. */
 const SERVICES = [
@@ -51,19 +48,19 @@ export const onIdentityChange = (listener: () => void) => globalStore.sub(identi
 let lastIdentity = 0;
 const changeIdentity = () => globalStore.set(identityAtom, ++lastIdentity);
 
-async function readKeychain() {
+const readKeychain = patiently(async () => {
   const [accessToken, refreshToken, salesforceId] = await Promise.all(SERVICES.map(getSecureValue));
   // A login or logout while the keychain was being read is the newer truth.
   if (copy.getValue()) return;
   copy.setValue({ accessToken, refreshToken, salesforceId });
   if (accessToken && globalStore.get(wasUnreadableAtom)) changeIdentity();
-}
+});
 
 /** Null when the keychain cannot be read, or not soon; the next call tries again. */
 export async function getUserCredentialsStore(): Promise<UserCredentials | null> {
   if (copy.getValue()) return copy.getValue();
   try {
-    await withTimeout(readKeychain, PATIENCE_MS);
+    await readKeychain();
   } catch (error) {
     // An iPhone that a push has started before its first unlock. Until then the member passes for a guest.
     globalStore.set(wasUnreadableAtom, true);

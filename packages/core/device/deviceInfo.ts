@@ -1,14 +1,17 @@
 import { device } from '@tarvo/platform/device';
 import { atom } from 'jotai';
 import { globalStore } from '../storage/globalStore';
+import { patiently } from './patiently';
 
 // Each is read once per run; an empty answer is asked for again.
 const uniqueIdAtom = atom('');
 const versionAtom = atom('');
 const buildNumberAtom = atom('');
 
+const readUniqueId = patiently(async () => globalStore.set(uniqueIdAtom, await device.uniqueId()));
+
 export async function getDeviceUniqueId() {
-  if (!globalStore.get(uniqueIdAtom)) globalStore.set(uniqueIdAtom, await device.uniqueId());
+  if (!globalStore.get(uniqueIdAtom)) await readUniqueId();
   return globalStore.get(uniqueIdAtom);
 }
 

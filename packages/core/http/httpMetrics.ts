@@ -8,7 +8,8 @@ const METHODS: HttpMethod[] = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
 /** The running metrics, by trace id. */
 const registry = new Map<string, HttpMetric>();
 
-export async function startHttpMetric(
+/** Nobody waits for the service that keeps the metrics. */
+export function startHttpMetric(
   request: { url?: string; method?: string },
   { clientId, traceId }: { clientId: string; traceId: string },
 ) {
@@ -16,19 +17,19 @@ export async function startHttpMetric(
   if (!request.url || !method) return;
 
   const metric = createHttpMetric(request.url, method);
-  await metric.start();
+  metric.start().catch(logAnalyticsFailure);
   metric.putAttribute('clientId', clientId);
   metric.putAttribute('traceId', traceId);
   registry.set(traceId, metric);
 }
 
 /** A request that got no answer has nothing to record, so its metric is dropped. */
-export async function handleHttpMetricForResponse(traceId: string, response?: AxiosResponse) {
+export function handleHttpMetricForResponse(traceId: string, response?: AxiosResponse) {
   const metric = registry.get(traceId);
   registry.delete(traceId);
   if (!metric || !response) return;
 
   metric.setHttpResponseCode(response.status);
   metric.setResponseContentType(String(response.headers['content-type'] ?? ''));
-  await metric.stop().catch(logAnalyticsFailure);
+  metric.stop().catch(logAnalyticsFailure);
 }

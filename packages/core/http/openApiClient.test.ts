@@ -4,6 +4,7 @@ import {
   contentfulControllerFindTermsAndConditionsById,
   contentVisitsControllerPostContentVisits,
 } from '@tarvo/api/operations';
+import { keychain } from '@tarvo/platform/keychain';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -103,7 +104,8 @@ describe('a request', () => {
 describe('an expired token', () => {
   beforeEach(logIn);
 
-  test('is refreshed once for all waiting requests, and each is sent again unchanged', async () => {
+  test('is refreshed once for all waiting requests, and each is sent again unchanged, whatever the keychain does', async () => {
+    const store = jest.spyOn(keychain, 'set').mockReturnValue(new Promise(() => {}));
     const body = { contentId: 'taxis', type: 'CONTENT_PAGE' } as const;
     sandbox.fault({ operation: '*', status: 200, data: { body: 'Terms', activeSince: '2026-01-01' } });
     sandbox.fault({ operation: '*', ...EXPIRED, times: 2 });
@@ -125,6 +127,7 @@ describe('an expired token', () => {
       refreshToken: 'refresh',
       salesforceId: 'member',
     });
+    store.mockRestore();
   });
 
   test.each([

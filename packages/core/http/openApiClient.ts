@@ -22,7 +22,7 @@ const traceIdOf = (request?: InternalAxiosRequestConfig) => String(request?.head
 
 async function onRequest(request: InternalAxiosRequestConfig) {
   const common = await getCommonRequestHeaders();
-  await startHttpMetric(
+  startHttpMetric(
     { url: BASE_URL + pathOf(request), method: request.method },
     { clientId: common['Client-ID'], traceId: common['X-Trace-ID'] },
   );
@@ -38,8 +38,8 @@ async function onRequest(request: InternalAxiosRequestConfig) {
   return request;
 }
 
-async function onSuccess(response: AxiosResponse) {
-  await handleHttpMetricForResponse(traceIdOf(response.config), response);
+function onSuccess(response: AxiosResponse) {
+  handleHttpMetricForResponse(traceIdOf(response.config), response);
   if (isRealTimeApi(response.config.url)) syncTimeFromResponseHeader(response.headers.date);
   // Callers take an answer without a body, as a write may give, for none at all.
   response.data ||= {};
@@ -50,7 +50,7 @@ async function onSuccess(response: AxiosResponse) {
 async function onFailure(error: unknown) {
   if (!isAxiosError<FailureBody>(error)) throw error;
   const { config: request, response } = error;
-  await handleHttpMetricForResponse(traceIdOf(request), response);
+  handleHttpMetricForResponse(traceIdOf(request), response);
   if (!request || !response) throw error;
 
   response.data ||= {};

@@ -68,7 +68,8 @@ async function renew(identity: number) {
   const accessToken = await attemptRefreshAccessToken(credentials);
   // After a logout the token would log the member back in, and its refusal would log the next one out.
   if (identity !== currentIdentity()) return false;
-  await (accessToken ? setUserCredentialsStore(accessToken) : onLoginExpired());
+  if (accessToken) void setUserCredentialsStore(accessToken);
+  else await onLoginExpired();
   return Boolean(accessToken);
 }
 

@@ -3,6 +3,7 @@ import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
 import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { webCookies } from '@tarvo/platform/webCookies';
 import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { settings } from '@tarvo/settings';
@@ -87,6 +88,16 @@ test('a private browser carries the cookies too, and keeps none of them', async 
   expect(simulatedCookies.get()).toHaveLength(3 * SUPPORTED_SSO_URLS.length);
   await screen.unmount();
   expect(simulatedCookies.get()).toEqual([]);
+});
+
+test('a phone that never takes the cookies shows the page after a moment', async () => {
+  await startAs('mira');
+  jest.useFakeTimers();
+  const store = jest.spyOn(webCookies, 'set').mockReturnValue(new Promise(() => {}));
+  await renderInApp(<InAppBrowserModal url={rewards} closeModal={jest.fn()} />);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(simulatedWebPage.props()).toBeDefined();
+  store.mockRestore();
 });
 
 test.each([`${rewards}/en_US/account/completed`, PROFILE_COMPLETED_URL])(

@@ -2,6 +2,7 @@ import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
+import { webCookies } from '@tarvo/platform/webCookies';
 import { simulatedCookies } from '@tarvo/platform/webCookies/index.web';
 import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
@@ -48,6 +49,16 @@ test('failing steps do not stop the later ones, and the first error is passed on
   failDeviceCall('webCookies');
   await expect(logoutUser()).rejects.toThrow('webCookies.clearAll failed');
   expectLoggedOut();
+});
+
+test('a step that keeps silent holds nobody up', async () => {
+  jest.useFakeTimers();
+  const clearing = jest.spyOn(webCookies, 'clearAll').mockReturnValue(new Promise(() => {}));
+  const logout = expect(logoutUser()).rejects.toThrow('timed out');
+  await jest.advanceTimersByTimeAsync(4000);
+  await logout;
+  expectLoggedOut();
+  clearing.mockRestore();
 });
 
 test('one login-expired alert shows at a time, and a failed logout does not block the next', async () => {

@@ -1,7 +1,9 @@
 import { links } from '@tarvo/platform/links';
 import { webCookies } from '@tarvo/platform/webCookies';
+import { withTimeout } from 'es-toolkit';
 import { getUserCredentialsStore, removeUserCredentialsStore } from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
+import { PATIENCE_MS } from '../../../device/patiently';
 import { isIOS } from '../../../device/platform';
 import { logUserAction } from '../../../logging/crashLog';
 import { globalStore } from '../../../storage/globalStore';
@@ -13,9 +15,9 @@ function resetLoginState() {
   globalStore.set(userProfileAtom, null);
 }
 
-/** Starts every step at once, and passes on the first error when all have ended. */
+/** Starts every step at once, and passes on the first error when all have ended or kept silent for too long. */
 async function runAll(steps: (() => unknown)[]) {
-  const results = await Promise.allSettled(steps.map(async (step) => step()));
+  const results = await Promise.allSettled(steps.map((step) => withTimeout(async () => step(), PATIENCE_MS)));
   const failure = results.find((result) => result.status === 'rejected');
   if (failure) throw failure.reason;
 }
