@@ -1,3 +1,4 @@
+import { PATIENCE_MS } from '@tarvo/core/device/patiently';
 import { migrateSlsToKeychain } from '@tarvo/core/domains/wallet/migrateSlsToKeychain';
 import { createKeychainStorage, createSecureLocalStorage } from '@tarvo/core/domains/wallet/storageAdapters';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
@@ -16,8 +17,6 @@ const debug = debugLogger('tarvo:EntryPoint');
 
 const secureLocalStorage = createSecureLocalStorage();
 const keychainStorage = createKeychainStorage();
-
-const PATIENCE_MS = 4000;
 
 const startAtom = atom<{ settled?: Promise<void> }>({});
 
