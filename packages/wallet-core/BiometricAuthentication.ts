@@ -8,14 +8,18 @@ async function requirePasscode() {
   if (!(await deviceLock.hasPasscode())) throw new WalletError('noPasscode');
 }
 
+async function tellPreference() {
+  const sensor = await biometrics.sensorInfo().catch(() => undefined);
+  configuration().onBiometricPreferenceChanged?.(sensor?.available ?? false);
+}
+
 export const BiometricAuthentication = {
   requirePasscode,
   /** Resolves only once the phone's owner has been recognised. */
   async authenticate(prompt: AuthenticationPrompt) {
     await requirePasscode();
     const result = await deviceLock.authenticate(prompt);
-    const sensor = await biometrics.sensorInfo().catch(() => undefined);
-    configuration().onBiometricPreferenceChanged?.(sensor?.available ?? false);
+    void tellPreference();
     if (result !== 'approved')
       throw new WalletError(result === 'cancelled' ? 'cancelled' : 'authenticationFailed');
   },
