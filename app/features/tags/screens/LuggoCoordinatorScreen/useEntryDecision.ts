@@ -12,7 +12,8 @@ import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQu
 import { isUnanswered } from '@tarvo/core/http/question';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
-import { useAtom, useAtomValue } from 'jotai';
+import { useLastHeard } from '@tarvo/core/storage/useLastHeard';
+import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Destination =
@@ -48,11 +49,12 @@ export function useEntryDecision() {
   const isFocused = useIsFocused();
   const isConnected = useIsConnected();
   const [transferredAt, setTransferredAt] = useAtom(luggoAccountTransferTimestampAtom);
-  const lastTags = useAtomValue(tagsAtom);
   const isInTransfer = isTransferPending(transferredAt);
   const canAsk = isFocused && isConnected === true && !isInTransfer;
   const profile = useFreshProfile(canAsk);
   const [payload, tagsQuery] = useLuggoGetTagsQuery({ enabled: canAsk && profile !== undefined });
+  const lastTags = useLastHeard(tagsAtom, payload?.tags);
+  const isListComing = useIsWorthWaiting(tagsQuery.isFetching);
 
   function chooseDestination(): Destination | undefined {
     if (isInTransfer) return 'LuggoAccountPendingTransferScreen';
@@ -60,8 +62,10 @@ export function useEntryDecision() {
     if (profile === undefined) return undefined;
     // Only a verified address can have tags, so they tell enough when the profile is not to be had.
     if (profile && !profile.isLuggoEmailVerified) return 'LuggoTrackMyBaggageScreen';
-    if (tagsQuery.isPending || tagsQuery.isFetching || isUnanswered(tagsQuery)) return undefined;
-    return pageFor(payload?.tags);
+    if (!tagsQuery.isPending && !tagsQuery.isFetching && !isUnanswered(tagsQuery))
+      return pageFor(payload?.tags);
+    // Nobody waits for a silent service to get to tags that the phone knows.
+    return !isListComing && getActiveTags(lastTags).length > 0 ? 'LuggoCenterLandingScreen' : undefined;
   }
   const destination = chooseDestination();
 
