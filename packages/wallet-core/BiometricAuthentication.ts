@@ -1,11 +1,14 @@
 import { biometrics } from '@tarvo/platform/biometrics';
 import { deviceLock } from '@tarvo/platform/deviceLock';
 import type { AuthenticationPrompt } from '@tarvo/platform/deviceLock/types';
+import { withTimeout } from 'es-toolkit';
 import { configuration } from './configuration';
 import { WalletError } from './WalletError';
 
+const PATIENCE_MS = 4000;
+
 async function requirePasscode() {
-  if (!(await deviceLock.hasPasscode())) throw new WalletError('noPasscode');
+  if (!(await withTimeout(deviceLock.hasPasscode, PATIENCE_MS))) throw new WalletError('noPasscode');
 }
 
 async function tellPreference() {
