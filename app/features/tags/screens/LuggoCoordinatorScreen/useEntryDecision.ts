@@ -54,7 +54,6 @@ export function useEntryDecision() {
   const profile = useFreshProfile(canAsk);
   const [payload, tagsQuery] = useLuggoGetTagsQuery({ enabled: canAsk && profile !== undefined });
   const lastTags = useLastHeard(tagsAtom, payload?.tags);
-  const isListComing = useIsWorthWaiting(tagsQuery.isFetching);
 
   function chooseDestination(): Destination | undefined {
     if (isInTransfer) return 'LuggoAccountPendingTransferScreen';
@@ -62,12 +61,16 @@ export function useEntryDecision() {
     if (profile === undefined) return undefined;
     // Only a verified address can have tags, so they tell enough when the profile is not to be had.
     if (profile && !profile.isLuggoEmailVerified) return 'LuggoTrackMyBaggageScreen';
-    if (!tagsQuery.isPending && !tagsQuery.isFetching && !isUnanswered(tagsQuery))
-      return pageFor(payload?.tags);
-    // Nobody waits for a silent service to get to tags that the phone knows.
-    return !isListComing && getActiveTags(lastTags).length > 0 ? 'LuggoCenterLandingScreen' : undefined;
+    if (tagsQuery.isPending || tagsQuery.isFetching || isUnanswered(tagsQuery)) return undefined;
+    return pageFor(payload?.tags);
   }
-  const destination = chooseDestination();
+  const answer = chooseDestination();
+
+  // Nobody waits for a silent service to get to tags that the phone knows.
+  const isAnswerComing = useIsWorthWaiting(canAsk && !answer && !isUnanswered(tagsQuery));
+  const hasKnownTags = getActiveTags(lastTags).length > 0;
+  const destination =
+    answer ?? (canAsk && !isAnswerComing && hasKnownTags ? 'LuggoCenterLandingScreen' : undefined);
 
   useEffect(() => {
     if (tagsQuery.isSuccess) setTransferredAt((latest) => (isTransferPending(latest) ? latest : 0));
