@@ -1,3 +1,7 @@
+import { StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedKeyboardHeight } from '@tarvo/platform/keyboard/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedInsets } from '@tarvo/platform/safeArea/index.web';
@@ -9,6 +13,7 @@ import { softAvoidManager } from '../keyboard/softAvoidManager';
 import { InternetCheck } from '../organisms/InternetCheck';
 import { PageContainer } from '../templates/PageContainer';
 import type { FloatingButtonOptions } from './useCTAButtonStyle';
+import { internetCheckHeightAtom } from './useInternetCheckHeight';
 import { useKeyboardVisibility } from './useKeyboardVisibility';
 import { usePageContainerFloatingButtonLayout } from './usePageContainerFloatingButtonLayout';
 
@@ -93,6 +98,23 @@ test('the offline banner asks for a reading every 5 s, until the connection is k
   await act(() => jest.advanceTimersByTime(20_000));
   expect(deviceLog('network.refresh')).toHaveLength(2);
   expectLayout(20, 8);
+});
+
+test('of two offline banners the one in front counts, also after a return to it', async () => {
+  const Stack = createNativeStackNavigator();
+  simulatedNetwork.set(false);
+  await renderInApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Tabs" component={Page} />
+      <Stack.Screen name="Over" component={Page} />
+    </Stack.Navigator>,
+  );
+  await fireEvent(screen.getByRole('alert'), 'layout', measured(131));
+  await act(() => navigationRef.dispatch(StackActions.push('Over')));
+  await fireEvent(screen.getByRole('alert'), 'layout', measured(82));
+  expect(globalStore.get(internetCheckHeightAtom)).toBe(82);
+  await act(() => navigationRef.dispatch(StackActions.pop()));
+  expect(globalStore.get(internetCheckHeightAtom)).toBe(131);
 });
 
 test.each([
