@@ -1,12 +1,11 @@
 import { StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedKeyboardHeight } from '@tarvo/platform/keyboard/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedInsets } from '@tarvo/platform/safeArea/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
-import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
+import { renderHookInApp, renderInApp, renderScreen } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { softAvoidManager } from '../keyboard/softAvoidManager';
@@ -101,16 +100,10 @@ test('the offline banner asks for a reading every 5 s, until the connection is k
 });
 
 test('of two offline banners the one in front counts, also after a return to it', async () => {
-  const Stack = createNativeStackNavigator();
   simulatedNetwork.set(false);
-  await renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen name="Tabs" component={Page} />
-      <Stack.Screen name="Over" component={Page} />
-    </Stack.Navigator>,
-  );
+  await renderScreen('MoreScreen', () => <InternetCheck />);
   await fireEvent(screen.getByRole('alert'), 'layout', measured(131));
-  await act(() => navigationRef.dispatch(StackActions.push('Over')));
+  await act(() => navigationRef.dispatch(StackActions.push('MoreScreen')));
   await fireEvent(screen.getByRole('alert'), 'layout', measured(82));
   expect(globalStore.get(internetCheckHeightAtom)).toBe(82);
   await act(() => navigationRef.dispatch(StackActions.pop()));
