@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 12,
     backgroundColor: COLORS.white,
-    boxShadow: shadow({ offset: [0, 4], opacity: 0.2, radius: 12 }),
+    boxShadow: shadow({ offset: [4, 0], opacity: 0.2, radius: 12 }),
   },
 });
