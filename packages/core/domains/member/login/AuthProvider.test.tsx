@@ -267,10 +267,10 @@ test('a profile that comes and is logged out between two renders is loaded again
   await settlesAs(GUEST);
 });
 
-test('a root that is mounted again loads the profile afresh', async () => {
+test('a provider that takes over from a crashed one loads the profile afresh at once', async () => {
   await startAsMira();
   await screen.unmount();
   await start();
-  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toHaveLength(2));
   await settlesAs(loggedInAs('Mira'));
+  expect(sandbox.requests('userControllerGetProfile')).toHaveLength(2);
 });
