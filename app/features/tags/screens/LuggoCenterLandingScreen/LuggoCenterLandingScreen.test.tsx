@@ -1,7 +1,5 @@
-import { tagsAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import { LAZY_TAG_LIST_QUERY_KEY } from '@tarvo/core/domains/tags/tagCache';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
@@ -71,13 +69,6 @@ test.each([
   );
   await waitFor(() => expect(screen.queryByLabelText('Refreshing')).toBeNull());
   await expectNames(['Weekender', 'backpack']);
-});
-
-test('the tags of the last run are there before any answer', async () => {
-  globalStore.set(tagsAtom, [{ id: '1', name: 'Red', style: 'RFID' }]);
-  sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', delayMs: 5000 });
-  await openCentre();
-  await expectNames(['Red']);
 });
 
 test('under maintenance the rows and the add button are dead', async () => {

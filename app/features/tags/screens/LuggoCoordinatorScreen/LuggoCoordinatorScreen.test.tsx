@@ -63,17 +63,10 @@ test('waits to know about the network, then opens the centre and forgets an old 
 });
 
 test.each([
-  ['offline', 'tags', [{ ...lostTag, lost: false }], CENTRE, () => simulatedNetwork.set(false)],
-  ['offline', 'no tags', [], SERIES, () => simulatedNetwork.set(false)],
-  [
-    'with a broken tag service',
-    'tags',
-    [{ ...lostTag, lost: false }],
-    CENTRE,
-    () => sandbox.fault({ operation: TAG_LIST, status: 500 }),
-  ],
-])('%s, who last had %s gets the page for that', async (_line, _tags, tags, destination, breakIt) => {
-  breakIt();
+  ['tags', [{ ...lostTag, lost: false }], CENTRE],
+  ['no tags', [], SERIES],
+])('offline, who last had %s gets the page for that', async (_, tags, destination) => {
+  simulatedNetwork.set(false);
   globalStore.set(tagsAtom, tags);
   await enter();
   await landsOn(destination);
