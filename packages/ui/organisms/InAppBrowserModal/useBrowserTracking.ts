@@ -7,14 +7,14 @@ import { debug } from '@tarvo/core/browser/debug';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { currentTab } from '@tarvo/core/navigation/currentTab';
-import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { getRootState } from '@tarvo/core/navigation/navigationRef';
 import { isPlainObject } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { BrowserProps } from './browserProps';
 
 /** The title that the navigator in front was opened with, or else the selected tab. */
 function nameOfOpener() {
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const root = getRootState();
   const params = root?.routes[root.index]?.params;
   const title: unknown = isPlainObject(params) ? params.params?.title : undefined;
   if (typeof title === 'string') return title;
