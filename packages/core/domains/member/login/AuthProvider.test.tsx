@@ -11,7 +11,7 @@ import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { leaveAndReturn } from '@tarvo/testing/steps';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { type Auth, type IncompleteProfileCallback, useAuth } from '../../../auth/authContext';
 import { getUserCredentialsStore, UserCredentialsSingleton } from '../../../auth/credentials';
@@ -262,4 +262,12 @@ test('a profile that comes and is logged out between two renders is loaded again
     await auth.logout();
   });
   await settlesAs(GUEST);
+});
+
+test('a provider that takes over from a crashed one loads the profile afresh at once', async () => {
+  await startAsMira();
+  await screen.unmount();
+  await start();
+  await settlesAs(loggedInAs('Mira'));
+  expect(sandbox.requests('userControllerGetProfile')).toHaveLength(2);
 });
