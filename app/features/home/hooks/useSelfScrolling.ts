@@ -1,8 +1,8 @@
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useInterval } from '@tarvo/ui/hooks/useInterval';
 import type { SnapListHandle } from '@tarvo/ui/molecules/SnapList';
 import { useCallback, useRef } from 'react';
-import { useInterval } from './useInterval';
 
 /**
  * Gives the properties of a pager that turns its own pages while the screen has focus, and a way to stop it.

@@ -4,9 +4,9 @@ import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexed
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { useIndexedCoachesMapping } from '@tarvo/core/domains/schedules/coaches/useIndexedCoachesMapping';
 import { useIndexedFerriesMapping } from '@tarvo/core/domains/schedules/ferries/useIndexedFerriesMapping';
+import { useMainScheduler } from '@tarvo/ui/hooks/useMainScheduler';
 import { useFocusRefreshes } from '../../hooks/useFocusRefreshes';
 import { useHomeStartup } from '../../hooks/useHomeStartup';
-import { useMainScheduler } from '../../hooks/useMainScheduler';
 import { useMapEvents } from '../../hooks/useMapEvents';
 
 function useSchedulePrefetch() {

@@ -4,6 +4,7 @@ import { type InboxMessage, isAnnouncementMessage } from '@tarvo/core/domains/in
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useInboxMessageLinksHandler } from '@tarvo/ui/hooks/useInboxMessageLinksHandler';
 import { FeedbackBottomSheetModal } from '@tarvo/ui/organisms/FeedbackBottomSheetModal/FeedbackBottomSheetModal';
 import { InboxMessageView } from '@tarvo/ui/organisms/InboxMessageView/InboxMessageView';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
@@ -11,7 +12,6 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { ConfirmDeletionSheet } from '../../components/ConfirmDeletionSheet';
 import { messageParams } from '../../messageEvents';
 import { useDeleteAndLeave } from './useDeleteAndLeave';
-import { useInboxMessageLinksHandler } from './useInboxMessageLinksHandler';
 import { useMarkReadOnMount } from './useMarkReadOnMount';
 import { useMessageFeedback } from './useMessageFeedback';
 

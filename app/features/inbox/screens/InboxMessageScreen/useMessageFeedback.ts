@@ -3,8 +3,8 @@ import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
 import { useFeedbackSubmission } from '@tarvo/core/domains/feedback/useFeedbackSubmission';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { FeedbackType } from '@tarvo/ui/hooks/useInboxMessageLinksHandler';
 import { useState } from 'react';
-import { FeedbackType } from './useInboxMessageLinksHandler';
 
 const debug = debugLogger('tarvo:app:screens:InboxMessageScreen:InboxMessageScreenView');
 

@@ -3,7 +3,7 @@ import { URL_SCHEME } from '@tarvo/core/links/linkSettings';
 import { openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
+import { useInAppBrowser } from '../organisms/InAppBrowserModal/useInAppBrowser';
 
 const debug = debugLogger('tarvo:ui:hooks:useInboxMessageLinksHandler');
 
