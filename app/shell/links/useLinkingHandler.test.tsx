@@ -1,5 +1,5 @@
 import { processNotification } from '@tarvo/core/domains/notifications/routing';
-import { openDeeplinkIfNecessary } from '@tarvo/core/links/openLinks';
+import { openDeeplinkIfNecessary, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { simulateLink } from '@tarvo/platform/links/index.web';
@@ -87,6 +87,7 @@ describe('a link to a web page', () => {
       'in the browser',
     ],
     ['content to any site', openDeeplinkIfNecessary, foreign, 'in the app'],
+    ['content, by way of the phone, to any site', openExternalBrowser, foreign, 'in the app'],
     ['a push to any site', openAsPush, foreign, 'in the app'],
     ['content to a script', openDeeplinkIfNecessary, 'javascript:alert(1)', 'nowhere'],
     ['a stranger to a file', simulateLink, 'file:///etc/passwd', 'nowhere'],

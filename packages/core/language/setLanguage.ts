@@ -7,17 +7,18 @@ import { changeDigitalWalletLocale } from './walletLocale';
 
 const debug = debugLogger('tarvo:core:i18n:i18n');
 
-/** Switches the whole app, and saves the choice once the engine has switched. Never fails. */
+/** Switches the whole app, and saves the choice. Tells whether it did: a later choice may overtake a slow one. */
 export async function setLanguage(language: LanguageCode) {
   debug('setLanguage: %s', language);
   try {
     await i18n.changeLanguage(language);
-    // The engine drops a change that a later one overtook while it was loading.
-    if (i18n.language !== language) return;
+    if (i18n.language !== language) return false;
     flightLiveActivityBridge.updateAllLiveActivitiesForLanguage(language);
     void changeDigitalWalletLocale(language);
     saveLanguage(language);
+    return true;
   } catch (error) {
     console.error('[i18n] Error setting language:', error);
+    return false;
   }
 }

@@ -6,10 +6,16 @@ import { parseUrl } from './parseUrl';
 
 const SHEET_DISMISSAL_MS = 500;
 
+/** A link that leads back into the app arrives there like one from a stranger. */
+async function open(url: string) {
+  if (url.startsWith(`${URL_SCHEME}://`)) rememberAppLink(url);
+  await urlOpener.open(url);
+}
+
 /** Never rejects: an address that no app takes is only logged. */
 export async function openExternalBrowser(url: string) {
   try {
-    await urlOpener.open(url);
+    await open(url);
   } catch (error) {
     console.error('An error occurred while opening the URL:', error);
   }
@@ -48,7 +54,7 @@ export async function openDeeplinkIfNecessary(url: string) {
 /** Opens the address only if the system says that it can. Never rejects. */
 export async function openIfPossible(url: string) {
   try {
-    if (await urlOpener.canOpen(url)) await urlOpener.open(url);
+    if (await urlOpener.canOpen(url)) await open(url);
   } catch (error) {
     console.error('An error occurred while opening the URL:', error);
   }

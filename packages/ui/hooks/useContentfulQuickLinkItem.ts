@@ -4,8 +4,6 @@ import { mapRequestOf } from '@tarvo/core/domains/content/mapLink';
 import { dialPhoneNumber, openExternalBrowser } from '@tarvo/core/links/openLinks';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { urlOpener } from '@tarvo/platform/urlOpener';
-import { noop } from 'es-toolkit';
 import { useInAppBrowser } from '../organisms/InAppBrowserModal/useInAppBrowser';
 
 const debug = debugLogger('tarvo:ui:hooks:useContentfulQuickLinkItem');
@@ -37,7 +35,7 @@ export function useContentfulQuickLinkItem() {
           navigation.navigate('ContentfulPageScreen', { title: page.title ?? title, pageId: page.id });
         break;
       case 'deepLink':
-        if (link) await urlOpener.open(link).catch(noop);
+        if (link) await openExternalBrowser(link);
         break;
       case 'map-link':
         navigation.push('MapStack', { screen: 'MapScreen', params: mapRequestOf(record) });

@@ -1,14 +1,18 @@
+import { StackActions } from '@react-navigation/native';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedKeyboardHeight } from '@tarvo/platform/keyboard/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedInsets } from '@tarvo/platform/safeArea/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
-import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
+import { renderHookInApp, renderInApp, renderScreen } from '@tarvo/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { softAvoidManager } from '../keyboard/softAvoidManager';
 import { InternetCheck } from '../organisms/InternetCheck';
 import { PageContainer } from '../templates/PageContainer';
 import type { FloatingButtonOptions } from './useCTAButtonStyle';
+import { internetCheckHeightAtom } from './useInternetCheckHeight';
 import { useKeyboardVisibility } from './useKeyboardVisibility';
 import { usePageContainerFloatingButtonLayout } from './usePageContainerFloatingButtonLayout';
 
@@ -93,6 +97,17 @@ test('the offline banner asks for a reading every 5 s, until the connection is k
   await act(() => jest.advanceTimersByTime(20_000));
   expect(deviceLog('network.refresh')).toHaveLength(2);
   expectLayout(20, 8);
+});
+
+test('of two offline banners the one in front counts, also after a return to it', async () => {
+  simulatedNetwork.set(false);
+  await renderScreen('MoreScreen', () => <InternetCheck />);
+  await fireEvent(screen.getByRole('alert'), 'layout', measured(131));
+  await act(() => navigationRef.dispatch(StackActions.push('MoreScreen')));
+  await fireEvent(screen.getByRole('alert'), 'layout', measured(82));
+  expect(globalStore.get(internetCheckHeightAtom)).toBe(82);
+  await act(() => navigationRef.dispatch(StackActions.pop()));
+  expect(globalStore.get(internetCheckHeightAtom)).toBe(131);
 });
 
 test.each([

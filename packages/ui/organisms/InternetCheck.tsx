@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { device } from '@tarvo/platform/device';
@@ -22,7 +23,8 @@ function paddingsFor(bottomInset: number) {
 }
 
 /** Asks for new readings from the moment the connection is lost until it is known to be back. */
-function useReconnectionWatch(isConnected: boolean | null) {
+function useReconnectionWatch() {
+  const isConnected = useIsConnected();
   const { setInternetCheckHeight } = useInternetCheckHeight();
   const [isWatching, setIsWatching] = useState(false);
   if (isConnected === false && !isWatching) setIsWatching(true);
@@ -51,23 +53,25 @@ export function InternetCheck({ channel = 'modal', style }: InternetCheckProps) 
   const { t } = useSprintfTranslation();
   const { bottom } = useCachedSafeAreaInsets();
   const { setInternetCheckHeight } = useInternetCheckHeight();
-  const isConnected = useIsConnected();
+  const isOffline = useIsConnected() === false;
+  const isInFront = useIsFocused();
   const [height, setHeight] = useState(0);
-  useReconnectionWatch(isConnected);
-  useSnackbarFloor(channel, isConnected === false ? height : 0);
-  if (isConnected !== false) return null;
+  useReconnectionWatch();
+  useSnackbarFloor(channel, isOffline ? height : 0);
+
+  // The tab bar's banner is higher than that of the page over it.
+  useEffect(() => {
+    if (isOffline && isInFront && height > 0) setInternetCheckHeight(height);
+  }, [isOffline, isInFront, height, setInternetCheckHeight]);
+  if (!isOffline) return null;
 
   return (
     <View
       role="alert"
       accessible
       style={[styles.strip, paddingsFor(bottom), style]}
-      onLayout={({ nativeEvent }) => {
-        // A banner on a hidden screen can measure 0, which must not undo the height of the one in front.
-        if (nativeEvent.layout.height === 0) return;
-        setHeight(nativeEvent.layout.height);
-        setInternetCheckHeight(nativeEvent.layout.height);
-      }}
+      // A browser measures it as 0 while its screen is covered.
+      onLayout={({ nativeEvent }) => setHeight((known) => nativeEvent.layout.height || known)}
     >
       <Typography variant="body5" style={styles.message}>
         {t('connection_error_no_internet')}

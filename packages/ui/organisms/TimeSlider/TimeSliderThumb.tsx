@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     height: THUMB_SIZE,
     borderRadius: THUMB_SIZE / 2,
     backgroundColor: COLORS.white,
-    boxShadow: shadow({ offset: [0, 1], opacity: 0.35, radius: 2 }),
+    boxShadow: shadow({ offset: [1, 0], opacity: 0.35, radius: 2 }),
   },
   tip: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: 2 },
 });

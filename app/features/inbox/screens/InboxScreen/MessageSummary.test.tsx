@@ -8,12 +8,12 @@ const MESSAGE: InboxMessage = {
   type: 'personal',
   source: 'inbox',
   title: 'Hello',
-  body: '**Tea**&nbsp;&amp; cake\n\n![A cup](/cup.png "Tea (hot)")',
+  body: '**Tea**&nbsp;&amp; cake\n\nFrom three\n\n![A cup](/cup.png "Tea (hot)")',
   deliveryTimestamp: 0,
   read: true,
 };
 
-test('the preview shows what the message says, without its markup', async () => {
+test('the preview shows what the message says, without markup and blank lines', async () => {
   await renderInApp(<MessageSummary message={MESSAGE} />);
-  expect(screen.getByText('Tea & cake')).toBeOnTheScreen();
+  expect(screen.getByText('Tea & cake\nFrom three', { normalizer: String })).toBeOnTheScreen();
 });

@@ -14,9 +14,10 @@ import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, View } from 'react-native';
 
+/** Without blank lines, which would fill the little room there is. */
 function previewOf(body: string) {
   const text = removeUnescapedMarkdownSymbols(removeBackSlashes(removeMarkdownImages(body)));
-  return convertSpecialCharacters(removeHTMLNonBreakingSpaces(text));
+  return convertSpecialCharacters(removeHTMLNonBreakingSpaces(text)).replace(/\n\s+/g, '\n');
 }
 
 export function MessageSummary({ message }: { message: InboxMessage }) {

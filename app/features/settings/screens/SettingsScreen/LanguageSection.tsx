@@ -4,6 +4,7 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useLingeringFlag } from '@tarvo/ui/hooks/useLingeringFlag';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { shadow } from '@tarvo/ui/tokens/shadow';
@@ -29,6 +30,7 @@ interface LanguageSectionProps {
 export function LanguageSection({ isOpen, onOpenChange }: LanguageSectionProps) {
   const { t } = useSprintfTranslation();
   const [selected, choose] = useLanguageChoice(() => onOpenChange(false));
+  const hasPicker = useLingeringFlag(isOpen, MOTION_MS);
   const Chevron = isOpen ? ChevronUp : ChevronDown;
 
   function toggle() {
@@ -42,7 +44,7 @@ export function LanguageSection({ isOpen, onOpenChange }: LanguageSectionProps) 
   }
 
   return (
-    <Section title={t('settings_language_header')} style={styles.section}>
+    <Section title={t('settings_language_header')} style={hasPicker && styles.inFront}>
       <Touchable
         aria-expanded={isOpen}
         style={styles.button}
@@ -69,8 +71,8 @@ export function LanguageSection({ isOpen, onOpenChange }: LanguageSectionProps) 
 }
 
 const styles = StyleSheet.create({
-  // Above the layer that closes the picker.
-  section: { zIndex: 2 },
+  // Above the layer that closes the picker. Without one, the tip of the next section lies over this one.
+  inFront: { zIndex: 2 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,6 +87,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 12,
     backgroundColor: COLORS.white,
-    boxShadow: shadow({ offset: [0, 4], opacity: 0.2, radius: 12 }),
+    boxShadow: shadow({ offset: [4, 0], opacity: 0.2, radius: 12 }),
   },
 });

@@ -1,5 +1,6 @@
 import { subscriptionControllerGetSubscriptionSettings } from '@tarvo/api/operations';
 import { settingsAtLevel } from '@tarvo/core/domains/notifications/subscriptionSettings';
+import { i18n } from '@tarvo/core/language/engine';
 import { isBiometricPermissionRequestedAtom } from '@tarvo/core/startup/startupAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
@@ -14,6 +15,7 @@ import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { delay } from 'es-toolkit';
 import { SettingsScreen } from './SettingsScreen';
 
 const PUT = 'subscriptionControllerSetSubscriptionSettings';
@@ -55,11 +57,16 @@ async function chooseLanguage(label: string) {
   await fireEvent.press(screen.getByRole('radio', { name: label }));
 }
 
-test('a language can be chosen only once every store holds it', async () => {
+function storeContentIn(...languages: string[]) {
   for (const key of CONTENT_KEYS) {
     const content = LISTS.includes(key) ? [] : {};
-    mmkvStorage.setItem(key, JSON.stringify({ 'zh-Hant': content, ko: key === 'shops' ? null : content }));
+    mmkvStorage.setItem(key, JSON.stringify(Object.fromEntries(languages.map((code) => [code, content]))));
   }
+}
+
+test('a language can be chosen only once every store holds it', async () => {
+  storeContentIn('zh-Hant', 'ko');
+  mmkvStorage.setItem('shops', JSON.stringify({ 'zh-Hant': {}, ko: null }));
   await open();
   await chooseLanguage('한국어');
   expect(openDialogs.get()).toMatchObject([{ message: 'Language content for ko is not available' }]);
@@ -71,6 +78,17 @@ test('a language can be chosen only once every store holds it', async () => {
   );
   expect(mmkvStorage.getItem('LANGUAGE_SETTING')).toBe('zh-Hant');
   expect(deviceLog('indoorMap.mapInit')).toHaveLength(1);
+});
+
+test('a language that a later choice overtook while its texts loaded is not saved', async () => {
+  storeContentIn('zh-Hans', 'ja');
+  jest.spyOn(i18n, 'changeLanguage').mockImplementationOnce(() => delay(200).then(() => i18n.t));
+  await open();
+  await chooseLanguage('日本語');
+  await chooseLanguage('简体中文');
+  await screen.findByText('语言');
+  await act(() => delay(300));
+  expect(sandbox.requests('userControllerPatchProfile')).toMatchObject([{ body: { language: 'zh-Hans' } }]);
 });
 
 test('each switch writes a whole record', async () => {
@@ -92,7 +110,7 @@ test('of two quick changes the later one holds', async () => {
   await turn(TRAFFIC, true);
   await waitFor(() => expect(sandbox.requests(PUT).map(({ status }) => status)).toEqual([200, 200, 200]));
   const { data } = await subscriptionControllerGetSubscriptionSettings();
-  expect(data?.data?.settings).toEqual(settingsAtLevel('FLIGHTS_ONLY'));
+  expect(data.data?.settings).toEqual(settingsAtLevel('FLIGHTS_ONLY'));
 });
 
 test('changes that the backend refuses are all taken back', async () => {

@@ -19,7 +19,7 @@ export function useLanguageChoice(onChanged: () => void) {
 
   async function switchTo(code: LanguageCode) {
     setSelected(code);
-    await setLanguage(code);
+    if (!(await setLanguage(code))) return;
     onChanged();
     profileUpdate.mutate({ body: { language: code } });
     if (isAndroid()) IndoorMapModule.mapInit(code, userProfile?.id ?? '');

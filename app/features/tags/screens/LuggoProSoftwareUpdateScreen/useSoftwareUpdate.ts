@@ -35,7 +35,7 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
 
   function succeed({ name }: LuggoTag) {
     setStage('updated');
-    showSnackbar({ message: t('luggo_pro_software_update_success', name ?? '', latest?.version ?? '') });
+    showSnackbar({ message: t('luggo_pro_software_update_success', name, latest?.version ?? '') });
     onUpdated();
   }
 

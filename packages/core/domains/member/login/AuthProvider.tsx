@@ -60,8 +60,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
     }
     // Not at once, so that a login which clears the profile can start its own load first.
     const followSoon = () => void Promise.resolve().then(follow);
-    follow();
     const stops = [globalStore.sub(userProfileAtom, followSoon), onIdentityChange(followSoon)];
+    follow();
     return () => {
       for (const stop of stops) stop();
     };
