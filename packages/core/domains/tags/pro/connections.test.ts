@@ -32,9 +32,15 @@ test('a device that was not connected through here has no manager', async () => 
   await expect(requestHealthCheck(TAG)).rejects.toThrow('Peripheral manager not found');
 });
 
-test('a connection that never comes about is given up and cancelled', async () => {
+test.each([
+  ['after half a minute', 30_000],
+  ['as soon as nobody waits for it', 5000],
+])('a connection that never comes about is given up and cancelled %s', async (_, afterMs) => {
   jest.spyOn(bluetooth, 'connect').mockReturnValueOnce(new Promise(() => {}));
-  expect(await outcomeOf(connectDevice(TAG), 30_000)).toBe('The tag is out of reach');
+  const visit = new AbortController();
+  setTimeout(() => visit.abort(), 5000);
+  const attempt = connectDevice(TAG, afterMs === 5000 ? visit.signal : undefined);
+  expect(await outcomeOf(attempt, afterMs)).toBe('The tag is out of reach');
   expect(deviceLog('bluetooth.disconnect')).toHaveLength(1);
 });
 

@@ -46,12 +46,16 @@ function manage(device: BluetoothDevice) {
   managed().set(device.id, { manager: new LuggoProPeripheralManager(device), unwatch });
 }
 
-async function connectAfresh(device: BluetoothDevice) {
+async function connectAfresh(device: BluetoothDevice, signal?: AbortSignal) {
+  if (signal?.aborted) throw new Error('Nobody waits for the tag');
   dropManager(device);
+  let giveUp = () => {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     await new Promise((resolve, reject) => {
-      timer = setTimeout(() => reject(new Error('The tag is out of reach')), CONNECTION_TIME_LIMIT_MS);
+      giveUp = () => reject(new Error('The tag is out of reach'));
+      timer = setTimeout(giveUp, CONNECTION_TIME_LIMIT_MS);
+      signal?.addEventListener('abort', giveUp);
       bluetooth.connect(device.id).then(resolve, reject);
     });
   } catch (error) {
@@ -59,13 +63,17 @@ async function connectAfresh(device: BluetoothDevice) {
     throw error;
   } finally {
     clearTimeout(timer);
+    signal?.removeEventListener('abort', giveUp);
   }
 }
 
-/** A device must pass through here before it is asked anything, also one that is connected already. */
-export async function connectDevice(device: BluetoothDevice) {
+/**
+ * A device must pass through here before it is asked anything, also one that is connected already. Whoever may leave
+ * gives a signal: an attempt left running would break off the next one as it fails, or hide the tag from its search.
+ */
+export async function connectDevice(device: BluetoothDevice, signal?: AbortSignal) {
   debug('Connecting to device:', device.name);
-  if (!(await bluetooth.isConnected(device.id))) await connectAfresh(device);
+  if (!(await bluetooth.isConnected(device.id))) await connectAfresh(device, signal);
   manage(device);
   debug('Connected to device:', device.name);
   return device;
