@@ -1,4 +1,5 @@
 import { firmwareUpdate } from '@tarvo/platform/firmwareUpdate';
+import { keepAwake } from '@tarvo/platform/keepAwake';
 import { useEffect, useState } from 'react';
 import { isIOS } from '../../../device/platform';
 import { debugLogger } from '../../../logging/debugLogger';
@@ -33,7 +34,7 @@ export function useDFU(packageUrl?: string) {
   useEffect(() => firmwareUpdate.onStateChange(({ state }) => debug('State:', state)), []);
 
   const startDFU = (deviceAddress: string, deviceName?: string) =>
-    installPackage(packageUrl, deviceAddress, deviceName);
+    keepAwake(() => installPackage(packageUrl, deviceAddress, deviceName));
 
   return { startDFU, percentage };
 }
