@@ -3,7 +3,7 @@ import { keepAwake } from '@tarvo/platform/keepAwake';
 import { useEffect, useState } from 'react';
 import { isIOS } from '../../../device/platform';
 import { debugLogger } from '../../../logging/debugLogger';
-import { dropManager } from '../pro/connections';
+import { whileUpdating } from '../pro/connections';
 import { DFUError } from './DFUError';
 import { discardFile, downloadTempFile } from './downloadTempFile';
 
@@ -17,10 +17,10 @@ async function installPackage(url: string | undefined, deviceAddress: string, de
 
   try {
     const filePath = isIOS() ? `file://${file.path}` : file.path;
-    if (!(await firmwareUpdate.start({ deviceAddress, deviceName, filePath })))
-      throw new DFUError('UnknownError');
-    // The manager still remembers the old version, and the new firmware has passed no challenge.
-    dropManager({ id: deviceAddress });
+    const result = await whileUpdating({ id: deviceAddress }, () =>
+      firmwareUpdate.start({ deviceAddress, deviceName, filePath }),
+    );
+    if (!result) throw new DFUError('UnknownError');
   } finally {
     discardFile(file);
   }

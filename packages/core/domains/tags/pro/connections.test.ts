@@ -3,7 +3,14 @@ import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { ANSWER_TIME_LIMIT_MS } from './AnswerSlot';
-import { connectDevice, getTagFirmwareVersion, requestActivation, requestHealthCheck } from './connections';
+import {
+  connectDevice,
+  disconnectDevice,
+  getTagFirmwareVersion,
+  requestActivation,
+  requestHealthCheck,
+  whileUpdating,
+} from './connections';
 import { asciiBytes } from './frames';
 
 const TAG = { id: 'LGP-0001', name: 'LGP-0001' };
@@ -42,6 +49,16 @@ test.each([
   const attempt = connectDevice(TAG, afterMs === 5000 ? visit.signal : undefined);
   expect(await outcomeOf(attempt, afterMs)).toBe('The tag is out of reach');
   expect(deviceLog('bluetooth.disconnect')).toHaveLength(1);
+});
+
+test('nobody else reaches a tag while it is updated', async () => {
+  await connectDevice(TAG);
+  await whileUpdating(TAG, async () => {
+    await expect(connectDevice(TAG)).rejects.toThrow('being updated');
+    await disconnectDevice(TAG);
+    expect(simulatedBluetooth.connected.get()).toEqual([TAG.name]);
+  });
+  await connectDevice(TAG);
 });
 
 test('requests made at once wait for the challenge, and each is written once', async () => {

@@ -16,6 +16,11 @@ const managedAtom = atom(() => new Map<string, { manager: LuggoProPeripheralMana
 
 const managed = () => globalStore.get(managedAtom);
 
+/** The ids of the devices that are being updated. */
+const updatingAtom = atom(() => new Set<string>());
+
+const updating = () => globalStore.get(updatingAtom);
+
 function managerOf({ id }: BluetoothDevice) {
   const manager = managed().get(id)?.manager;
   if (!manager) debug(NO_MANAGER);
@@ -23,15 +28,30 @@ function managerOf({ id }: BluetoothDevice) {
 }
 
 /** Forgets what the tag has proved and told, so that the next request starts with a new challenge. */
-export function dropManager({ id }: BluetoothDevice) {
+function dropManager({ id }: BluetoothDevice) {
   const entry = managed().get(id);
   managed().delete(id);
   entry?.unwatch();
   entry?.manager.close();
 }
 
+/**
+ * Keeps everybody else from the tag while new firmware goes onto it, wherever the traveller goes meanwhile. The old
+ * version is forgotten, and the new firmware has to pass its own challenge.
+ */
+export async function whileUpdating<Result>(device: BluetoothDevice, update: () => Promise<Result>) {
+  updating().add(device.id);
+  dropManager(device);
+  try {
+    return await update();
+  } finally {
+    updating().delete(device.id);
+  }
+}
+
 /** Never rejects. Also ends an attempt to connect. */
 export async function disconnectDevice(device: BluetoothDevice) {
+  if (updating().has(device.id)) return device;
   dropManager(device);
   await bluetooth.disconnect(device.id).catch((error) => debug('Could not disconnect:', error));
   return device;
@@ -73,6 +93,7 @@ async function connectAfresh(device: BluetoothDevice, signal?: AbortSignal) {
  */
 export async function connectDevice(device: BluetoothDevice, signal?: AbortSignal) {
   debug('Connecting to device:', device.name);
+  if (updating().has(device.id)) throw new Error('The tag is being updated');
   if (!(await bluetooth.isConnected(device.id))) await connectAfresh(device, signal);
   manage(device);
   debug('Connected to device:', device.name);
