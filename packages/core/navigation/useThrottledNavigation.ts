@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
+import { useLatest } from '../storage/useLatest';
 import type { Navigation } from './routes';
 import { useTypedNavigation } from './useTypedNavigation';
 
@@ -15,11 +16,7 @@ function throttle(current: () => Navigation, method: 'navigate' | 'dispatch', wa
 /** The screen's navigation, on which a double tap opens a screen only once. Dropped calls never run later. */
 export function useThrottledNavigation(wait = 1000): Navigation {
   const navigation = useTypedNavigation();
-  const latest = useRef(navigation);
-  useEffect(() => {
-    latest.current = navigation;
-  }, [navigation]);
-
+  const latest = useLatest(navigation);
   const [throttled] = useState(() => ({
     navigate: throttle(() => latest.current, 'navigate', wait),
     dispatch: throttle(() => latest.current, 'dispatch', wait),

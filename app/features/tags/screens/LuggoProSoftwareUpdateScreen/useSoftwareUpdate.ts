@@ -44,7 +44,7 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
     setStage('updated');
     // The tag restarts, so it cannot be asked until it is connected again.
     if (latest?.version) rememberVersion(id, latest.version);
-    showSnackbar({ message: t('luggo_pro_software_update_success', name ?? '', latest?.version ?? '') });
+    showSnackbar({ message: t('luggo_pro_software_update_success', name, latest?.version ?? '') });
     onUpdated();
   }
 

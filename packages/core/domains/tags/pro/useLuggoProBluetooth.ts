@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { waitForPower } from '../../../device/bluetooth/adapter';
 import { requestBluetoothPermission } from '../../../device/permissionChecks';
 import { debugLogger } from '../../../logging/debugLogger';
+import { useLatest } from '../../../storage/useLatest';
 import {
   connectDevice,
   disconnectDevice,
@@ -45,10 +46,7 @@ export function useLuggoProBluetooth(callbacks: Callbacks = {}) {
   // Not driven by an effect: a covered screen is frozen, and must still be able to stop its scan.
   const stopScan = useRef<() => void>(undefined);
   const lifetime = useRef(new AbortController());
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
-  });
+  const latest = useLatest(callbacks);
 
   useEffect(() => {
     const controller = new AbortController();
@@ -62,7 +60,7 @@ export function useLuggoProBluetooth(callbacks: Callbacks = {}) {
       stopScan.current?.();
       stopScan.current = undefined;
     };
-  }, []);
+  }, [latest]);
 
   function startScanning() {
     if (stopScan.current) return;
