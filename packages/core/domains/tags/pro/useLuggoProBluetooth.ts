@@ -26,6 +26,7 @@ export const findDeviceNamed = (devices: BluetoothDevice[] | undefined, name?: s
   name ? devices?.find((device) => device.name === name) : undefined;
 
 async function listWhenPowered(signal: AbortSignal) {
+  if (signal.aborted) return undefined;
   try {
     // The tag may have been paired on another phone, so nothing may have asked yet on this one.
     await requestBluetoothPermission();
