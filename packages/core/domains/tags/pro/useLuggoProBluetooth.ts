@@ -26,10 +26,11 @@ export const findDeviceNamed = (devices: BluetoothDevice[] | undefined, name?: s
   name ? devices?.find((device) => device.name === name) : undefined;
 
 async function listWhenPowered(signal: AbortSignal) {
-  if (!(await waitForPower(signal))) return undefined;
+  if (signal.aborted) return undefined;
   try {
     // The tag may have been paired on another phone, so nothing may have asked yet on this one.
     await requestBluetoothPermission();
+    if (!(await waitForPower(signal))) return signal.aborted ? undefined : [];
     return await bluetooth.connectedDevices(UUID_SERVICE);
   } catch (error) {
     debug('Listing error:', error);
