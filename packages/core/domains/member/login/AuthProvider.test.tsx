@@ -163,6 +163,19 @@ test.each([
   },
 );
 
+test('the bookings of a member whom the keychain has lost are not for the next one', async () => {
+  await start();
+  await logInAs('mira');
+  await settlesAs(loggedInAs('Mira'));
+  addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
+  simulatedKeychain.entries.set({});
+  UserCredentialsSingleton.getInstance().setValue(null);
+
+  await logInAs('teo');
+  await settlesAs(loggedInAs('Teo'));
+  expect(globalStore.get(parkingBookingRecordsAtom)).toEqual([]);
+});
+
 describe('an incomplete profile', () => {
   test.each([
     ['completes', true, loggedInAs('Ines')],
