@@ -8,7 +8,7 @@ import { sandbox } from '../sandbox';
 import { beginScene } from './interruptions';
 import { setUpReturningUser } from './returningUser';
 import type { Scene } from './scene';
-import { beginToLook, look, seenTexts } from './seen';
+import { beginToLook, look, seenTexts, textsOf } from './seen';
 import { happen, Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
@@ -33,6 +33,14 @@ const spinners = () => [
   ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
   ...screen.queryAllByRole('button', { busy: true }),
 ];
+
+/** What a screen reader would call just "button", and a traveller would see blank. */
+const namelessButtons = () =>
+  screen
+    .queryAllByRole('button')
+    .filter(({ props }) => !props['aria-label'] && !props.accessibilityLabel)
+    .filter((button) => textsOf(button).join('').trim() === '')
+    .map(({ props }) => props.testID ?? 'a button');
 
 /** Later answers may hold a little less than earlier ones, but never half, unless half of them is unusable. */
 function lostSince(before: Stored) {
@@ -96,6 +104,7 @@ export async function run(
 
   expect(renderErrors()).toEqual([]);
   expect(strayWords()).toEqual([]);
+  expect(namelessButtons()).toEqual([]);
   const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
   const isLoginLost = Boolean(accessToken) && !isMember;
   // A guest has no tags, and must not see the last member's.

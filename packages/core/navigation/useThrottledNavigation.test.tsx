@@ -25,13 +25,16 @@ test('calls within the wait are dropped for good, and dispatching is throttled a
   expect(params()).toEqual({ visit: 3, isDispatched: true });
 });
 
+const Stack = createNativeStackNavigator<RouteTable>();
+let navigation: Navigation | undefined;
+
+function More() {
+  const own = useThrottledNavigation();
+  navigation = own;
+  return null;
+}
+
 test('who comes straight back can open another screen at once', async () => {
-  const Stack = createNativeStackNavigator<RouteTable>();
-  let navigation: Navigation | undefined;
-  function More() {
-    navigation = useThrottledNavigation();
-    return null;
-  }
   await renderInApp(
     <Stack.Navigator>
       <Stack.Screen name="MoreScreen" component={More} />
