@@ -104,7 +104,8 @@ export async function run(
 
   expect(renderErrors()).toEqual([]);
   expect(strayWords()).toEqual([]);
-  expect(namelessButtons()).toEqual([]);
+  // Nobody can make up the title that an editor left out.
+  if (fault?.gaps === undefined) expect(namelessButtons()).toEqual([]);
   const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
   const isLoginLost = Boolean(accessToken) && !isMember;
   // A guest has no tags, and must not see the last member's.
