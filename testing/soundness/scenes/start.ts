@@ -52,7 +52,10 @@ export const START: Scenes = {
   'the recommendations on the home tab': {
     isFirstRun: true,
     isCertain: true,
-    uses: ['recommendationEngineControllerGetCarouselRecommendations', 'facilitiesControllerGetFacilitiesData'],
+    uses: [
+      'recommendationEngineControllerGetCarouselRecommendations',
+      'facilitiesControllerGetFacilitiesData',
+    ],
     play: () => see('Experience your way'),
   },
   'the first look at a shop': {
