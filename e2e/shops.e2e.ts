@@ -65,7 +65,13 @@ test('a gate stays chosen across its own screens, but not across tabs', async ({
   const seeAll = page.getByRole('button', { name: /Feast your way/ });
   await app.launch();
   await app.navigate('ShopAndDine');
-  await page.getByRole('tab', { name: 'Gate of Q7101' }).click();
+  const gate = page.getByRole('tab', { name: 'Gate of Q7101' });
+  const lastRow = page.getByRole('button', { name: /^Basil/ });
+  await lastRow.scrollIntoViewIfNeeded();
+  const place = await gate.boundingBox();
+  await gate.click();
+  await expect(lastRow).toBeHidden();
+  expect(await gate.boundingBox()).toEqual(place);
   await seeAll.click();
   await app.expectRoute('NearbyDetailScreen');
   await expect.poll(() => app.calls('indoorMap.getKDXPoisWithFlightGate')).toHaveLength(3);

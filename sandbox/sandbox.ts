@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Hono } from 'hono';
 import { createBackend } from './frame/backend';
-import { dateHeader, now } from './frame/clock';
+import { dateHeader } from './frame/clock';
 import { createControl } from './frame/control';
 import { envelope } from './frame/envelope';
 import { applyFault, DROPPED } from './frame/faults';
@@ -21,17 +21,8 @@ function findServices() {
 function createSite(name: string) {
   return new Hono()
     .use(async (context, next) => {
-      const { method, path } = context.req;
-      const query = context.req.query();
-      const entry = logRequest({
-        operation: name,
-        method,
-        path,
-        query,
-        headers: context.req.header(),
-        time: now(),
-      });
-      const faultyAnswer = await applyFault([name], query);
+      const entry = logRequest(name, context.req);
+      const faultyAnswer = await applyFault([name], entry.query);
       if (faultyAnswer) context.res = faultyAnswer;
       else await next();
       entry.status = context.res.status;

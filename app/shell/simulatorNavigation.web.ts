@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { getRootState, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { AppNavigation } from '@tarvo/platform/simulator/controls';
 import { union } from 'es-toolkit';
 import { screenLoaders } from './navigation/screenLoaders';
@@ -10,11 +10,7 @@ export const simulatorNavigation: AppNavigation = {
     const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
     return route && { name: route.name, params: route.params };
   },
-  routeNames: () =>
-    union(
-      navigationRef.isReady() ? (navigationRef.getRootState()?.routeNames ?? []) : [],
-      Object.keys(screenLoaders),
-    ),
+  routeNames: () => union(getRootState()?.routeNames ?? [], Object.keys(screenLoaders)),
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },

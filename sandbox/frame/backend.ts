@@ -1,6 +1,5 @@
 import { settings } from '@tarvo/settings';
 import { type Context, Hono } from 'hono';
-import { now } from './clock';
 import { CONTRACTS, type Contract } from './contract';
 import { ApiFailure, envelope } from './envelope';
 import { applyFault } from './faults';
@@ -55,14 +54,7 @@ export function createBackend(services: Service[]) {
 
   async function answer(context: Context, contract: Contract) {
     const { req } = context;
-    const entry = logRequest({
-      operation: contract.id,
-      method: req.method,
-      path: req.path,
-      query: req.query(),
-      headers: req.header(),
-      time: now(),
-    });
+    const entry = logRequest(contract.id, req);
 
     async function handle() {
       entry.body = parseBody(await req.text());

@@ -1,3 +1,5 @@
+import type { HonoRequest } from 'hono';
+import { now } from './clock';
 import { defineState } from './state';
 
 export interface LoggedRequest {
@@ -17,9 +19,19 @@ const LOG_LENGTH = 5000;
 
 const log = defineState(() => ({ requests: [] as LoggedRequest[], breaches: [] as string[] }));
 
-export function logRequest(request: LoggedRequest) {
-  if (log().requests.push(request) > LOG_LENGTH) log().requests.shift();
-  return request;
+/** Gives the entry, for what is known of the request only later. */
+export function logRequest(operation: string, request: HonoRequest) {
+  const { method, path } = request;
+  const entry: LoggedRequest = {
+    operation,
+    method,
+    path,
+    query: request.query(),
+    headers: request.header(),
+    time: now(),
+  };
+  if (log().requests.push(entry) > LOG_LENGTH) log().requests.shift();
+  return entry;
 }
 
 export const loggedRequests = (operation?: string) =>

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import description from '@tarvo/api/generated/openapi.json';
+import { OPERATIONS } from './operations';
 import { CAR_PARK } from './scenes/carPark';
 import { MEMBER } from './scenes/member';
 import { MESSAGES } from './scenes/messages';
@@ -14,15 +14,12 @@ const SOURCES = ['app/shell', 'app/features', 'packages/core', 'packages/ui'].ma
 );
 
 function operationsInTheApp() {
-  const described = Object.values(description.paths).flatMap((path) =>
-    Object.values(path).map(({ operationId }) => operationId),
-  );
   const source = SOURCES.flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
       .map((file) => readFileSync(`${folder}/${file}`, 'utf8')),
   ).join();
-  return described.filter((operation) => new RegExp(`\\b${operation}(Options|Mutation)?\\b`).test(source));
+  return OPERATIONS.filter((operation) => new RegExp(`\\b${operation}(Options|Mutation)?\\b`).test(source));
 }
 
 test('every operation that the app calls is made to fail in some scene', () => {

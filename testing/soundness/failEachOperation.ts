@@ -1,11 +1,11 @@
-import description from '@tarvo/api/generated/openapi.json';
 import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { sandbox } from '../sandbox';
 import { denialsOf } from './denials';
 import { stepsThatCalled } from './interruptions';
+import { ACKNOWLEDGED, answersWithData, mayLackData, READS } from './operations';
 import { setUpReturningUser } from './returningUser';
 import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
-import { run, tolerateBeingStuck, WRITES } from './run';
+import { run, tolerateBeingStuck } from './run';
 import type { Callee, Scene, Scenes } from './scene';
 import { seenTexts } from './seen';
 import type { Stuck } from './steps';
@@ -17,37 +17,6 @@ const FAULTS = {
 } satisfies Record<string, Partial<Fault>>;
 
 type Rule = 'honest' | 'patient' | 'recovering' | 'still';
-
-const OPERATIONS = Object.values(description.paths).flatMap((path) => Object.values(path));
-
-const READS: string[] = OPERATIONS.map(({ operationId }) => operationId).filter((id) => !WRITES.includes(id));
-
-const answersWithData = (callee: Callee) =>
-  OPERATIONS.some((operation) => operation.operationId === callee && 'x-payload' in operation);
-
-/** Of these an answer without data is one: there is no such booking. */
-const mayLackData = (callee: Callee) =>
-  OPERATIONS.some((operation) => operation.operationId === callee && 'x-may-lack-payload' in operation);
-
-/** Writes whose status is the whole of their news: without data they have still succeeded. */
-const ACKNOWLEDGED: Callee[] = [
-  'bookmarkControllerAddBookmark',
-  'bookmarkControllerDeleteBookmark',
-  'issControllerManualRedeemPromoCode',
-  'issControllerRedeemPromoCode',
-  'luggoControllerDeleteTagByUserIdAndTagId',
-  'luggoControllerPatchTagByUserIdAndTagId',
-  'luggoControllerPostFlightLinks',
-  'luggoControllerRegisterTag',
-  'luggoControllerVerifyEmailValidation',
-  'parkingControllerCancelHoldSpace',
-  'parkingControllerStoreDetails',
-  'userControllerChangePassword',
-  'valetParkingControllerCancelBooking',
-  'valetParkingControllerCancelHoldSpace',
-  'valetParkingControllerLeaveMessage',
-  'valetParkingControllerStoreDetail',
-];
 
 /** After the fault has gone, a scene that was stuck gets to its end, and a read that failed has been answered. */
 async function remainingFault(scene: Scene, operation: Callee, stuck: Stuck | undefined) {

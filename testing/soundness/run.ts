@@ -1,4 +1,3 @@
-import description from '@tarvo/api/generated/openapi.json';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
@@ -6,20 +5,13 @@ import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
 import { beginScene } from './interruptions';
+import { WRITES } from './operations';
 import { setUpReturningUser } from './returningUser';
 import type { Scene } from './scene';
 import { beginToLook, look, seenTexts, textsOf } from './seen';
 import { happen, Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
-
-export const WRITES = Object.values(description.paths).flatMap((path) =>
-  Object.entries(path)
-    .filter(([method]) => method !== 'get')
-    .map(([, { operationId }]) => operationId)
-    // Sent by POST, but they only ask.
-    .filter((operation) => !/Controller(Get|Find|Search|Check|ParkingInfo)/.test(operation)),
-);
 
 /** The app itself, not the user, keeps its token and the backend's idea of this phone up to date. */
 const CATCHING_UP: string[] = [

@@ -51,7 +51,7 @@ async function fillInNewBooking() {
   const hold = await parkingControllerHoldSpace({ body: { lang: 'en', ...times, parkingLocation: 'P4I' } });
   await open({
     screen: 'ParkingBookingPersonalDetailsScreen',
-    params: { from: 'ParkingBookingCarParkSelectionScreen', holdSpace: hold.data?.data },
+    params: { from: 'ParkingBookingCarParkSelectionScreen', holdSpace: hold.data.data },
   });
   await fireEvent.press(await screen.findByTestId(form.button.PAYMENT_METHOD_VISA));
   await fillIn({
@@ -430,7 +430,7 @@ describe('finding and cancelling', () => {
     });
     sandbox.fault({
       operation: 'parkingControllerGetBooking',
-      data: { ...data?.data, emailAddress: null },
+      data: { ...data.data, emailAddress: null },
       delayMs: 300,
     });
     await find('CP100001');

@@ -34,7 +34,7 @@ const amountIs = (text: string) =>
 
 async function openServices(days: number, amendedRef?: string) {
   const body = { lang: 'en', bookRefNo: amendedRef ?? '', emailAddress: SAMPLE_EMAIL } as const;
-  const bookingDetails = (await valetParkingControllerGetBooking({ body })).data?.data;
+  const bookingDetails = (await valetParkingControllerGetBooking({ body })).data.data;
   const dropOffDate = addDays(Date.now(), 5);
   const parkingLocation = locationFor({ entryDateTime: '202701011200', exitDateTime: '202701021200' }, 'en');
   await open({

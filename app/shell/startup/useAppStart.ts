@@ -19,10 +19,6 @@ import { navigateToLink } from '../links/navigateToLink';
 import { subscribeToLinks } from '../links/subscribeToLinks';
 import { preloadHome } from '../tabs/BottomTab';
 
-async function readCredentials() {
-  await Promise.all([UserCredentialsSingleton.init(), UserCredentialsSingleton.ready()]);
-}
-
 function startServices() {
   void preloadHome();
   void initializeFirebase();
@@ -46,7 +42,7 @@ export function useAppStart(queryClient: QueryClient) {
   useEffect(() => {
     startTrace().catch(logAnalyticsFailure);
     // A keychain that cannot be read leaves the user a guest, not behind the splash.
-    void readCredentials()
+    void UserCredentialsSingleton.init()
       .catch(logError)
       .then(() => setIsOpenApiClientReady(true));
     startServices();

@@ -1,13 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useChatbotEnabled } from '@tarvo/ui/hooks/useChatbotEnabled';
+import { useIsFirstPress } from '@tarvo/ui/hooks/useIsFirstPress';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtom } from 'jotai';
-import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { BottomTabArc } from './BottomTabArc';
 import { BOTTOM_TAB_SCREENS } from './bottomTabScreens';
@@ -21,11 +21,10 @@ export function CurvedTabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useCachedSafeAreaInsets();
   const [height, setHeight] = useAtom(tabBarHeightAtom);
   const isChatbotEnabled = useChatbotEnabled();
-  const lastPressAt = useRef(Number.NEGATIVE_INFINITY);
+  const isFirstPress = useIsFirstPress(PRESS_LOCK_MS);
 
   function press(position: number) {
-    if (performance.now() - lastPressAt.current < PRESS_LOCK_MS) return;
-    lastPressAt.current = performance.now();
+    if (!isFirstPress()) return;
     navigation.emit({ type: 'tabPress', target: state.routes[position]?.key, canPreventDefault: true });
   }
 

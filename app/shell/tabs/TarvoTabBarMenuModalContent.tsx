@@ -1,9 +1,6 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { isIOS } from '@tarvo/core/device/platform';
-import {
-  createDefaultFlightListFilterState,
-  flightListFilterSelectedAtom,
-} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { resetFlightFilter } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { Picture } from '@tarvo/ui/atoms/Picture';
@@ -12,7 +9,6 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
 import { COLORS } from '@tarvo/ui/tokens/colors';
-import { useSetAtom } from 'jotai';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomTabArc } from './BottomTabArc';
 import { type QuickMenuItem, useQuickMenuItems } from './useQuickMenuItems';
@@ -22,7 +18,6 @@ const SOURCE = 'TarvoTabBarMenuModalContent';
 function RingItem({ item, radius }: { item: QuickMenuItem; radius: number }) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
-  const setFlightFilter = useSetAtom(flightListFilterSelectedAtom);
   const { angle, selected } = item;
   const radians = (angle * Math.PI) / 180;
   const transform = [{ translateX: radius * Math.cos(radians) }, { translateY: radius * Math.sin(radians) }];
@@ -31,7 +26,7 @@ function RingItem({ item, radius }: { item: QuickMenuItem; radius: number }) {
     logUserAction(`Pressed "${selected}"`, SOURCE);
     item.open();
     logTap('qvxQuickMenu', { selected });
-    setFlightFilter(createDefaultFlightListFilterState());
+    resetFlightFilter();
   }
 
   return (

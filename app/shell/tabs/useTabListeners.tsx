@@ -5,14 +5,10 @@ import { PERFORMANCE_TRACES } from '@tarvo/core/analytics/traces';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { isLastGeneralFeedbackRequestDateOutdate } from '@tarvo/core/domains/feedback/lastRequestDate';
 import { increaseScreensShownCount } from '@tarvo/core/domains/feedback/screensShownCount';
-import {
-  createDefaultFlightListFilterState,
-  flightListFilterSelectedAtom,
-} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { resetFlightFilter } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useModal } from '@tarvo/ui/providers/modal/modalContext';
-import { useSetAtom } from 'jotai';
 import { TarvoTabBarMenuModalContent } from './TarvoTabBarMenuModalContent';
 
 interface TabNavigation {
@@ -27,7 +23,6 @@ export function useTabListeners() {
   const { t } = useSprintfTranslation();
   const { isModalOpen, openModal } = useModal();
   const { logButtonClick } = useTrackingHelper();
-  const setFlightFilter = useSetAtom(flightListFilterSelectedAtom);
   const logTap = (buttonName: string) => logButtonClick({ buttonName, firebase: { eventType: 'tap' } });
 
   function openQuickMenu() {
@@ -62,7 +57,7 @@ export function useTabListeners() {
     },
     focus() {
       stopPerformanceTrace(SCREEN_NAVIGATION, { screenName: route.name });
-      if (route.name !== 'Flights') setFlightFilter(createDefaultFlightListFilterState());
+      if (route.name !== 'Flights') resetFlightFilter();
     },
   });
 }

@@ -1,5 +1,6 @@
 import { analytics } from '@tarvo/platform/analytics';
 import { permissions } from '@tarvo/platform/permissions';
+import { checkPermission } from '../device/permissionChecks';
 import { isIOS } from '../device/platform';
 import { logAnalyticsFailure } from './logAnalyticsFailure';
 
@@ -7,7 +8,7 @@ import { logAnalyticsFailure } from './logAnalyticsFailure';
 export async function followTrackingConsent({ mayAsk = false } = {}) {
   if (!isIOS()) return;
   try {
-    const stored = await permissions.check('tracking');
+    const stored = await checkPermission('tracking');
     const isUndecided = stored === 'denied';
     const status = isUndecided && mayAsk ? await permissions.request('tracking') : stored;
     await analytics.setCollectionEnabled(status === 'granted' || status === 'unavailable');

@@ -38,6 +38,8 @@ test('a silent keychain costs seconds only once, and makes a member of the guest
     await jest.advanceTimersByTimeAsync(patience);
     expect(await credentials).toBeNull();
   }
+  // One question for each of the three values, whoever asks.
+  expect(read).toHaveBeenCalledTimes(3);
   answerLate('stored');
   await jest.advanceTimersByTimeAsync(0);
   expect(await getUserCredentialsStore()).toMatchObject({ accessToken: 'stored' });

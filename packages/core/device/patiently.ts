@@ -6,18 +6,29 @@ export const PATIENCE_MS = 4000;
 const SHORT_PATIENCE_MS = 250;
 
 /**
- * For what the splash and every request want to know of the phone. Rejects when the phone keeps silent. It is asked
- * again each time, but after a silence for a moment only, or the waits of those who follow each other would add up.
+ * For what the splash and every request want to know of the phone. Rejects when the phone keeps silent. After that
+ * callers wait for a moment only, or the waits of those who follow each other would add up.
+ *
+ * They all share one open question: the keychain answers in turn anyhow, and an iPhone starts a web view for each
+ * question about its user agent.
  */
 export function patiently<Answer>(ask: () => Promise<Answer>) {
-  const wasSilentAtom = atom(false);
+  const openAtom = atom<{ question?: Promise<Answer> }>({});
+  const patienceAtom = atom(PATIENCE_MS);
+
+  function join() {
+    const question = globalStore.get(openAtom).question ?? ask().finally(() => globalStore.set(openAtom, {}));
+    globalStore.set(openAtom, { question });
+    return question;
+  }
+
   return async () => {
     try {
-      const answer = await withTimeout(ask, globalStore.get(wasSilentAtom) ? SHORT_PATIENCE_MS : PATIENCE_MS);
-      globalStore.set(wasSilentAtom, false);
+      const answer = await withTimeout(join, globalStore.get(patienceAtom));
+      globalStore.set(patienceAtom, PATIENCE_MS);
       return answer;
     } catch (error) {
-      if (error instanceof TimeoutError) globalStore.set(wasSilentAtom, true);
+      if (error instanceof TimeoutError) globalStore.set(patienceAtom, SHORT_PATIENCE_MS);
       throw error;
     }
   };

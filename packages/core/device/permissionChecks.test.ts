@@ -1,8 +1,10 @@
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
+import { permissions } from '@tarvo/platform/permissions';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import {
   checkBluetoothPermission,
+  checkPermission,
   requestAppTrackingTransparencyPermission,
   requestBluetoothPermission,
 } from './permissionChecks';
@@ -38,4 +40,12 @@ test.each([
   simulatedDevice.os.set(os);
   simulatedPermissions.tracking.set(status);
   expect(await requestAppTrackingTransparencyPermission()).toBe(isAllowed);
+});
+
+test('a check that the phone leaves open fails after a moment', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(permissions, 'check').mockReturnValueOnce(new Promise(() => {}));
+  const check = expect(checkPermission('notifications')).rejects.toThrow('timed out');
+  await jest.advanceTimersByTimeAsync(4000);
+  await check;
 });

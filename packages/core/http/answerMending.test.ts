@@ -21,7 +21,7 @@ test('what a list’s record lacks is filled in, and a useless record is left ou
   sandbox.fault({ operation: 'contentfulControllerFindAllCarousel', data: { carousels } });
   const { data } = await contentfulControllerFindAllCarousel();
 
-  expect(data?.data?.carousels).toStrictEqual([
+  expect(data.data?.carousels).toStrictEqual([
     { id: 'home', title: '', items: [{ identifier: 'a', new: null }] },
     { id: 'tips', title: '', items: [] },
   ]);
@@ -36,7 +36,7 @@ test('a tag stays for want of a name, and its id in the path is in no breadcrumb
   sandbox.fault({ operation: 'luggoControllerGetTagByUserIdAndTagId', data: { tag } });
   const { data } = await luggoControllerGetTagByUserIdAndTagId({ path: { tagId: 'T1' } });
 
-  expect(data?.data?.tag).toStrictEqual({ id: 'T1', name: '', style: 'NEW_MODEL', linkedFlight: null });
+  expect(data.data?.tag).toStrictEqual({ id: 'T1', name: '', style: 'NEW_MODEL', linkedFlight: null });
   expect(breadcrumbs()).toEqual(['GET /api/luggo/luggos/{tagId}: left out what has no tag.battery.level']);
 });
 
@@ -48,5 +48,5 @@ test('a tracked flight stays for want of the date that is shown', async () => {
   });
   const { data } = await bookmarkControllerGetBookmarks({ path: { type: 'flight' } });
 
-  expect(data?.data?.bookmarkList?.[0]?.flight).toMatchObject({ id: 'F1', displayDate: '' });
+  expect(data.data?.bookmarkList?.[0]?.flight).toMatchObject({ id: 'F1', displayDate: '' });
 });

@@ -45,7 +45,7 @@ test('path values, odd ids, lists and the body of a DELETE reach the backend', a
     { query: { id: 'T&C /DW' } },
     { method: 'DELETE', body },
   ]);
-  expect(config?.url).toMatch(/\?deviceNames=a&deviceNames=b$/);
+  expect(config.url).toMatch(/\?deviceNames=a&deviceNames=b$/);
 });
 
 const TERMS = 'contentfulControllerFindTermsAndConditionsById';

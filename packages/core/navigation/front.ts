@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useCallback } from 'react';
-import { navigationRef } from './navigationRef';
+import { getRootState, navigationRef } from './navigationRef';
 
 interface OpenRoute {
   key?: string;
@@ -11,7 +11,7 @@ interface OpenRoute {
 /** The focused route of every navigator, outermost first. */
 function focusedRoutes() {
   const routes: OpenRoute[] = [];
-  let state: OpenRoute['state'] = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  let state: OpenRoute['state'] = getRootState();
   while (state) {
     const route: OpenRoute | undefined = state.routes[state.index ?? 0];
     if (route) routes.push(route);

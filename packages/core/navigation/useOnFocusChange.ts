@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
+import { useLatest } from '../storage/useLatest';
 
 interface FocusHandlers {
   onFocus?(): void;
@@ -9,15 +10,11 @@ interface FocusHandlers {
 
 /** Unlike a focus effect, this does not run again when a value that its handlers read changes. */
 export function useOnFocusChange(handlers: FocusHandlers) {
-  const latest = useRef(handlers);
-  useEffect(() => {
-    latest.current = handlers;
-  });
-
+  const latest = useLatest(handlers);
   useFocusEffect(
     useCallback(() => {
       latest.current.onFocus?.();
       return () => latest.current.onBlur?.();
-    }, []),
+    }, [latest]),
   );
 }

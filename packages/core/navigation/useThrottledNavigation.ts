@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
+import { useLatest } from '../storage/useLatest';
 import type { Navigation } from './routes';
 import { useTypedNavigation } from './useTypedNavigation';
 
@@ -25,12 +26,8 @@ function createThrottledMoves(current: () => Navigation, wait: number) {
  */
 export function useThrottledNavigation(wait = 1000): Navigation {
   const navigation = useTypedNavigation();
-  const latest = useRef(navigation);
-  useEffect(() => {
-    latest.current = navigation;
-  }, [navigation]);
-
+  const latest = useLatest(navigation);
   const [{ moves, startAfresh }] = useState(() => createThrottledMoves(() => latest.current, wait));
-  useFocusEffect(useCallback(() => startAfresh(), [startAfresh]));
+  useFocusEffect(startAfresh);
   return useMemo(() => ({ ...navigation, ...moves }), [navigation, moves]);
 }

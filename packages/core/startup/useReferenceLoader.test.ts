@@ -66,7 +66,7 @@ test.each<[string, () => unknown]>([
   await act(async () => void (await happen()));
   await runBackgroundStep();
   expect(request.mock.calls).toEqual([['ja']]);
-  expect(globalStore.get(namesAtom)?.ja).toBe('new');
+  expect(globalStore.get(namesAtom).ja).toBe('new');
 });
 
 test('an outage loses nothing', async () => {

@@ -28,6 +28,15 @@ const mockLibrary = {
   },
   isPeripheralConnected: async () => true,
   async connect() {},
+  /** On iOS a second discovery of the same service takes the place of the first. */
+  latestDiscovery: '',
+  async retrieveServices(id: string) {
+    mockLibrary.latestDiscovery = id;
+    await Promise.resolve();
+    if (mockLibrary.latestDiscovery !== id) await new Promise(() => {});
+    return { characteristics: [{ service: 'AB', characteristic: `C${id}` }] };
+  },
+  write: () => new Promise(() => {}),
   onDisconnectPeripheral: (listener: (event: { peripheral: string }) => void) => {
     mockLibrary.drop = listener;
   },
@@ -69,4 +78,19 @@ test('only a change of state is reported, and the current one to those who want 
   for (const stop of stops) stop();
   expect(changes.mock.calls).toEqual([['poweredOff']]);
   expect(states.mock.calls).toEqual([['poweredOn'], ['poweredOff']]);
+});
+
+test('two tags can be explored at once', async () => {
+  allowBluetooth();
+  const found = await Promise.all(['1', '2'].map(bluetooth.discover));
+  expect(found.flat().map(({ deviceId, uuid }) => deviceId + uuid)).toEqual(['1c1', '2c2']);
+});
+
+test('a write that the library leaves unanswered fails', async () => {
+  allowBluetooth();
+  jest.useFakeTimers();
+  const write = bluetooth.write({ deviceId: '1', service: 'ab', uuid: 'c1' }, Uint8Array.of(1));
+  const failure = expect(write).rejects.toThrow('did not answer');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await failure;
 });

@@ -13,11 +13,14 @@ const STATES: Record<BleState, AdapterState> = {
   [BleState.Unknown]: 'unknown',
 };
 
+const SILENCE_LIMIT_MS = 10_000;
+
 let started: Promise<void> | undefined;
 /** The devices that this app has connected. */
 const held = new Set<string>();
 /** The library has one scan for all callers. */
 let scanCount = 0;
+let lastDiscovery: Promise<unknown> = Promise.resolve();
 
 function start() {
   if (!started) {
@@ -43,6 +46,15 @@ const state = () =>
     );
 
 const deviceOf = ({ id, name, advertising }: Peripheral) => ({ id, name: advertising?.localName ?? name });
+
+/** The library leaves some calls unanswered, and a tag's later requests wait for the earlier ones. */
+function unlessSilent<Answer>(call: Promise<Answer>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Bluetooth did not answer')), SILENCE_LIMIT_MS);
+  });
+  return Promise.race([call, silence]).finally(() => clearTimeout(timer));
+}
 
 export const bluetooth: BluetoothPort = {
   start,
@@ -102,7 +114,11 @@ export const bluetooth: BluetoothPort = {
     return () => subscription.remove();
   },
   async discover(deviceId) {
-    const { characteristics = [] } = await (await central()).retrieveServices(deviceId);
+    const manager = await central();
+    // In turn: on iOS the library mixes up devices that offer the same service, and one of them would never answer.
+    const discovery = lastDiscovery.then(() => unlessSilent(manager.retrieveServices(deviceId)));
+    lastDiscovery = discovery.catch(() => {});
+    const { characteristics = [] } = await discovery;
     return characteristics.map(({ service, characteristic }) => ({
       deviceId,
       service: service.toLowerCase(),
@@ -110,7 +126,8 @@ export const bluetooth: BluetoothPort = {
     }));
   },
   async subscribe({ deviceId, service, uuid }, listener) {
-    await (await central()).startNotification(deviceId, service, uuid);
+    const manager = await central();
+    await unlessSilent(manager.startNotification(deviceId, service, uuid));
     const subscription = BleManager.onDidUpdateValueForCharacteristic(
       ({ peripheral, characteristic, value }) => {
         if (peripheral === deviceId && characteristic.toLowerCase() === uuid)
@@ -119,6 +136,8 @@ export const bluetooth: BluetoothPort = {
     );
     return () => subscription.remove();
   },
-  write: async ({ deviceId, service, uuid }, value) =>
-    (await central()).write(deviceId, service, uuid, [...value]),
+  async write({ deviceId, service, uuid }, value) {
+    const manager = await central();
+    await unlessSilent(manager.write(deviceId, service, uuid, [...value]));
+  },
 };

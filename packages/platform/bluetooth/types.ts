@@ -44,6 +44,7 @@ export interface BluetoothPort {
   connect(deviceId: string): Promise<void>;
   disconnect(deviceId: string): Promise<void>;
   onDisconnect(deviceId: string, listener: () => void): () => void;
+  /** Like the two calls below, rejects when the device keeps silent for ten seconds. */
   discover(deviceId: string): Promise<Characteristic[]>;
   /** Resolves once the device has begun to notify. */
   subscribe(characteristic: Characteristic, listener: (value: Uint8Array) => void): Promise<() => void>;

@@ -30,7 +30,8 @@ export const device: DevicePort = {
   },
   appVersion: simulatedDevice.appVersion.get,
   buildNumber: () => '1',
-  userAgent: async () => (hasDom ? navigator.userAgent : 'Simulated phone'),
+  // A browser sends its own, and reports an error when a page tries to set one.
+  userAgent: async () => (hasDom ? '' : 'Simulated phone'),
   hasGoogleServices: async () => device.os() === 'android' && simulatedDevice.hasGoogleServices.get(),
   locales: () =>
     simulatedDevice.languageTags

@@ -8,7 +8,7 @@ const WAIT_FOR_TILL_MS = 30_000;
 async function post(path: string, body: object, accessToken?: string) {
   const timeLimit = new AbortController();
   const timer = setTimeout(() => timeLimit.abort(), REQUEST_TIMEOUT_MS);
-  const response = await fetch(settings.rewards.loyaltyOrigin + path, {
+  const answer = await fetch(settings.rewards.loyaltyOrigin + path, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
@@ -17,11 +17,13 @@ async function post(path: string, body: object, accessToken?: string) {
     body: JSON.stringify(body),
     signal: timeLimit.signal,
   })
+    // Within the time limit too: an answer can begin and then stall.
+    .then(async (response) => ({ status: response.status, ok: response.ok, text: await response.text() }))
     .catch(() => undefined)
     .finally(() => clearTimeout(timer));
-  if (!response || response.status >= 500) throw new Error(LOYALTY_SDK_ERROR);
-  if (!response.ok) throw new Error(`The loyalty service answered ${response.status}`);
-  return response.text();
+  if (!answer || answer.status >= 500) throw new Error(LOYALTY_SDK_ERROR);
+  if (!answer.ok) throw new Error(`The loyalty service answered ${answer.status}`);
+  return answer.text;
 }
 
 export const httpLoyalty: LoyaltyPort = {

@@ -13,7 +13,8 @@ interface ChoiceProps<T> {
 export function Choice<T>({ label, value, options, names, onChange }: ChoiceProps<T>) {
   const current = useSimulatedValue(value);
   function choose(index: number) {
-    for (const option of options.slice(index, index + 1)) value.set(option);
+    const option = options[index];
+    if (option !== undefined) value.set(option);
     onChange?.();
   }
   return (

@@ -23,7 +23,7 @@ function readStored<T>(key: string, initial: T): T {
 /** With `storedAs` the value survives a reload, under the `localStorage` key "simulator:<storedAs>". */
 export function simulatedValue<T>(initial: T, storedAs?: string): SimulatedValue<T> {
   const key = storedAs && `simulator:${storedAs}`;
-  const listeners = new Set<(value: T) => void>();
+  const changes = simulatedEvent<T>();
   let current = key ? readStored(key, initial) : initial;
 
   onSimulatorReset(() => {
@@ -37,12 +37,9 @@ export function simulatedValue<T>(initial: T, storedAs?: string): SimulatedValue
       if (Object.is(value, current)) return;
       current = value;
       if (key) storage.setItem(key, JSON.stringify(value));
-      for (const listener of [...listeners]) listener(value);
+      changes.emit(value);
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changes.subscribe,
   };
 }
 

@@ -1,5 +1,5 @@
 import { device } from '@tarvo/platform/device';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ImageKey } from '../assets/images';
+import { useIsFirstPress } from '../hooks/useIsFirstPress';
 import { useLingeringFlag } from '../hooks/useLingeringFlag';
 import { memo } from '../memo';
 import { COLORS, type ColorKey } from '../tokens/colors';
@@ -61,19 +62,17 @@ export const PillButton = memo(function PillButton({
   rightIcon,
   rightIconTint,
   showCornerDot,
-  throttleMs,
+  throttleMs = 0,
   shadowLoadingDelayMs = 300,
   onPress,
   ...props
 }: PillButtonProps) {
   const [isHighlighted, setIsHighlighted] = useState(false);
   const isBusy = useLingeringFlag(isLoading, shadowLoadingDelayMs);
-  const lastPressAt = useRef(-Infinity);
+  const isFirstPress = useIsFirstPress(throttleMs);
 
   function press(event: GestureResponderEvent) {
-    if (throttleMs && performance.now() - lastPressAt.current < throttleMs) return;
-    lastPressAt.current = performance.now();
-    onPress?.(event);
+    if (isFirstPress()) onPress?.(event);
   }
 
   const looks = VARIANT_STYLES_MAPPING[variant];

@@ -17,7 +17,10 @@ export function useFold(isOpen: boolean, duration: number, standsAtOnce = false)
 
   return {
     frameStyle: [styles.frame, frameStyle],
-    onContentLayout: ({ nativeEvent }: LayoutChangeEvent) => contentHeight.set(nativeEvent.layout.height),
+    onContentLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      // A browser measures a covered screen as empty, and would unfold everything again on the way back.
+      if (layout.height > 0) contentHeight.set(layout.height);
+    },
   };
 }
 

@@ -3,14 +3,14 @@ import { useRef } from 'react';
 const DOUBLE_PRESS_MS = 1000;
 
 /**
- * For a button that a press turns into its opposite. The function given is false for a second press so soon that it was
- * meant for the button as it was.
+ * Tells, at each press, whether it counts: one that follows so soon was meant for the button as it was before, which
+ * may have turned into its opposite.
  */
-export function useIsFirstPress() {
+export function useIsFirstPress(lockMs = DOUBLE_PRESS_MS) {
   const lastPressAt = useRef(-Infinity);
   return () => {
     const now = performance.now();
-    if (now - lastPressAt.current < DOUBLE_PRESS_MS) return false;
+    if (now - lastPressAt.current < lockMs) return false;
     lastPressAt.current = now;
     return true;
   };

@@ -1,7 +1,8 @@
 import { i18n } from '@tarvo/core/language/engine';
+import { useLatest } from '@tarvo/core/storage/useLatest';
 import { network } from '@tarvo/platform/network';
 import { type Atom, useStore } from 'jotai';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useInterval } from './useInterval';
 
 /**
@@ -10,14 +11,10 @@ import { useInterval } from './useInterval';
  */
 export function useRefreshTimer(refresh: () => void, periodMs: number, data: Atom<unknown>[]) {
   const store = useStore();
-  const latest = useRef(refresh);
-  useEffect(() => {
-    latest.current = refresh;
-  });
-
+  const latest = useLatest(refresh);
   const tick = useCallback(() => {
     if (network.isConnected()) latest.current();
-  }, []);
+  }, [latest]);
   const [restart] = useInterval(tick, periodMs);
 
   useEffect(() => {

@@ -68,9 +68,10 @@ function Tabs<Item extends LabelledOption>({
             aria-selected={isSelected}
             aria-label={label}
             onPress={() => onChange?.(item)}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setLayouts((known) => ({ ...known, [item.value]: layout }))
-            }
+            onLayout={({ nativeEvent: { layout } }) => {
+              // A browser measures a covered screen as empty.
+              if (layout.width > 0) setLayouts((known) => ({ ...known, [item.value]: layout }));
+            }}
             style={[styles.tab, isSelected && !hasAnimation && (focusedLineStyles ?? styles.markedInPlace)]}
             testID={item.testID}
           >

@@ -1,5 +1,7 @@
 import { createKeychainStorage } from '@tarvo/core/domains/wallet/storageAdapters';
+import { biometrics } from '@tarvo/platform/biometrics';
 import { simulatedSensor } from '@tarvo/platform/biometrics/index.web';
+import { deviceLock } from '@tarvo/platform/deviceLock';
 import { simulatedDocumentReader } from '@tarvo/platform/documentReader/index.web';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { storedKeys } from '@tarvo/platform/keyValueStore/index.web';
@@ -12,6 +14,7 @@ import { settings } from '@tarvo/settings';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import {
+  BiometricAuthentication,
   CredentialActivityManager,
   errorCodeOf,
   getPresentationRequest,
@@ -95,6 +98,18 @@ test.each([
     expect(Object.values(simulatedKeychain.entries.get())).toEqual([JSON.stringify([kept]), '[]']);
   },
 );
+
+test('a phone silent about its sensor holds up nobody, and one silent about its passcode has failed', async () => {
+  const never = new Promise<never>(() => {});
+  jest.spyOn(biometrics, 'sensorInfo').mockReturnValueOnce(never);
+  await answering(BiometricAuthentication.authenticate(PROMPT), 'Approve');
+
+  jest.useFakeTimers();
+  jest.spyOn(deviceLock, 'hasPasscode').mockReturnValueOnce(never);
+  const outcome = scanPassport({ locale: 'en', isCheckingIn: false }).catch(errorCodeOf);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(await outcome).toBe('failed');
+});
 
 test('shares only what was asked for, and only once the owner is recognised', async () => {
   const document = await add('Velmora passport');

@@ -18,7 +18,7 @@ import { OTHER_PHONE_EMAIL, SAMPLE_TAGS } from './sampleTags';
 
 beforeEach(() => void testQueryClient());
 
-const ownTags = async () => (await luggoControllerGetAllTagsByUserId()).data?.data?.tags ?? [];
+const ownTags = async () => (await luggoControllerGetAllTagsByUserId()).data.data?.tags ?? [];
 const linkOf = async (id: string) => (await ownTags()).find((tag) => tag.id === id)?.linkedFlight;
 
 async function askForCode(address: string, transfer = false) {
@@ -45,7 +45,7 @@ test('a link and its removal settle with time, and are written into the history'
   await luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
   setClock(now() + 2000);
   expect(await linkOf(tagId)).toBeNull();
-  const history = (await luggoControllerGetBaggageHistory({ path: { tagId } })).data?.data?.history;
+  const history = (await luggoControllerGetBaggageHistory({ path: { tagId } })).data.data?.history;
   expect(history?.[0]?.events.map(({ eventType }) => eventType)).toEqual(['TAG_UNLINKED', 'TAG_LINKED']);
 });
 
@@ -59,7 +59,7 @@ test("a guest is refused a member's address, and takes over another phone's tags
   expect(await askForCode(OTHER_PHONE_EMAIL, true)).toBeLessThan(300);
   await luggoControllerVerifyEmailValidation({ body: { code: SAMPLE_CODE } });
   expect((await ownTags()).map(({ name }) => name)).toEqual(['Old suitcase', 'Old trunk']);
-  expect((await userControllerGetProfile()).data?.data).toMatchObject({
+  expect((await userControllerGetProfile()).data.data).toMatchObject({
     luggoEmail: OTHER_PHONE_EMAIL,
     isLuggoEmailVerified: true,
   });

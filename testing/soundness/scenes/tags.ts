@@ -11,12 +11,13 @@ const asListed = ({ id, name, style }: typeof linked) => ({ id, name, style });
 
 export const TAGS: Scenes = {
   'the tag centre': {
+    isCertain: true,
     uses: [
       'contentfulControllerFindLuggoFeatureMaintenance',
+      'luggoControllerGetAllTagsByUserId',
       'operatingFlightSegmentControllerGetFlightByIdentifier',
       'userControllerGetProfile',
     ],
-    needs: ['luggoControllerGetAllTagsByUserId'],
     async play() {
       await open('LuggoCoordinatorScreen');
       await see(linked.name);

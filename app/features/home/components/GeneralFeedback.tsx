@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
 import { useGeneralFeedback } from '@tarvo/core/domains/feedback/useGeneralFeedback';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { unlessStalled } from '@tarvo/core/startup/unlessStalled';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { FeedbackBottomSheetModal } from '@tarvo/ui/organisms/FeedbackBottomSheetModal/FeedbackBottomSheetModal';
 import { useCallback } from 'react';
@@ -22,17 +21,8 @@ export function GeneralFeedback() {
     }, [isVisible, shouldTriggerGeneralFeedbackPopup, updateLastGeneralFeedbackRequestDate, show]),
   );
 
-  async function submit(scaleRating: number, comment?: string) {
-    // First, so that the thank-you finds its texts.
-    await unlessStalled(feedback.metaFeedbackConfigLazyQuery.refetch());
-    feedback.feedbackSubmitFeedbackMutation.mutate({
-      body: {
-        category: FEEDBACK_CATEGORIES.GENERAL_FEEDBACK,
-        scaleRating,
-        message: comment?.trim() || undefined,
-      },
-    });
-  }
+  const submit = (scaleRating: number, message?: string) =>
+    feedback.submitFeedback({ category: FEEDBACK_CATEGORIES.GENERAL_FEEDBACK, scaleRating, message });
 
   return (
     <FeedbackBottomSheetModal

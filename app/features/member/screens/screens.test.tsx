@@ -1,18 +1,14 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
-import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
-import { renderInApp, renderScreen } from '@tarvo/testing/render';
+import { renderScreen } from '@tarvo/testing/render';
+import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { drawAnswers, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditPasswordScreen } from './EditPasswordScreen/EditPasswordScreen';
 import { MeScreen } from './MeScreen/MeScreen';
-
-const Stack = createNativeStackNavigator<RouteTable>();
 
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const submit = () => screen.getByRole('button', { name: 'Submit' });
@@ -60,13 +56,7 @@ test('a password is checked while it is typed, and kept when the change fails', 
 
 test('who was elsewhere while the password changed does not come back to the member’s pages', async () => {
   sandbox.fault({ operation: 'userControllerChangePassword', delayMs: 500 });
-  await renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen name="EditPasswordScreen" component={EditPasswordScreen} />
-      <Stack.Screen name="SettingsScreen" component={Blank} />
-      <Stack.Screen name="BottomTab" component={Blank} />
-    </Stack.Navigator>,
-  );
+  await renderInStack('EditPasswordScreen', EditPasswordScreen, { leadsTo: ['SettingsScreen', 'BottomTab'] });
   await type('New Password', 'Abcdefg1');
   await type('Confirm New Password', 'Abcdefg1');
   await fireEvent.press(submit());

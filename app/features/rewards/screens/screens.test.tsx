@@ -1,12 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
-import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
-import { renderInApp, renderScreen } from '@tarvo/testing/render';
+import { renderScreen } from '@tarvo/testing/render';
+import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { drawAnswers, press, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -140,19 +138,12 @@ test('a gift with a long code can be collected', async () => {
 });
 
 test('a gift that was just used is not refused on the page that it left behind', async () => {
-  const Stack = createNativeStackNavigator<RouteTable>();
   const gift = { userOfferId: 'G1', title: 'Tea', passcode: '4821' } as const;
   sandbox.fault({ operation: 'issControllerManualRedeemPromoCode', status: 200, times: 1 });
-  await renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen
-        name="GiftVerificationScreen"
-        component={GiftVerificationScreen}
-        initialParams={{ gift }}
-      />
-      <Stack.Screen name="GeneralStack" component={Blank} />
-    </Stack.Navigator>,
-  );
+  await renderInStack('GiftVerificationScreen', GiftVerificationScreen, {
+    params: { gift },
+    leadsTo: ['GeneralStack'],
+  });
   const isNextPageOpen = () => expect(navigationRef.getCurrentRoute()?.name).toBe('GeneralStack');
 
   await fireEvent.changeText(screen.getByLabelText('Verification code'), '4821');

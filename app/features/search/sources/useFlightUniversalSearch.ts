@@ -9,6 +9,7 @@ import { addSuggestionToFilter } from '@tarvo/core/domains/schedules/flights/fil
 import {
   createDefaultFlightListFilterState,
   flightListFilterSelectedAtom,
+  resetFlightFilter,
 } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { createFlightConfig } from '@tarvo/core/domains/schedules/flights/search/createFlightConfig';
 import { sortFlightSuggestionItems } from '@tarvo/core/domains/schedules/flights/search/sortFlightSuggestionItems';
@@ -47,7 +48,7 @@ function useFlightListOpener() {
       open();
     },
     openWithTyped(query: string) {
-      globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());
+      resetFlightFilter();
       clearSearch('flight');
       globalStore.set(userInputAtom, query);
       globalStore.set(isSearchActiveAtom, true);

@@ -1,11 +1,11 @@
-import { permissions } from '@tarvo/platform/permissions';
+import { checkPermission } from '@tarvo/core/device/permissionChecks';
 
-/** Nothing when the system cannot say. */
+/** False also when the system cannot say. */
 export async function readNotificationPermission() {
   try {
-    return (await permissions.check('notifications')) === 'granted';
+    return (await checkPermission('notifications')) === 'granted';
   } catch (error) {
     console.warn('Error checking notification permissions:', error);
-    return undefined;
+    return false;
   }
 }

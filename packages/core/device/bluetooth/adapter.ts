@@ -27,15 +27,15 @@ export async function isBluetoothPoweredOn() {
   return state === 'poweredOn';
 }
 
-/** Gives the first outcome that is wanted, or "Indeterminate" when the signal ends the wait. */
-function waitForOutcome(signal: AbortSignal, wanted?: BluetoothAdapterOutcome) {
+/** Gives the first outcome but the one to sit out, or "Indeterminate" when the signal ends the wait. */
+function waitForOutcome(signal: AbortSignal, satOut?: BluetoothAdapterOutcome) {
   return new Promise<BluetoothAdapterOutcome>((resolve) => {
     if (signal.aborted) return resolve('Indeterminate');
     const abandon = () => finish('Indeterminate');
     const unsubscribe = bluetooth.onStateChange(
       (state) => {
         const outcome = OUTCOMES[state];
-        if (outcome && outcome === (wanted ?? outcome)) finish(outcome);
+        if (outcome && outcome !== satOut) finish(outcome);
       },
       { reportsCurrent: true },
     );
@@ -54,6 +54,9 @@ export function waitForStableBluetoothState(timeLimitMs = 3000) {
   return waitForOutcome(wait.signal).finally(() => clearTimeout(timer));
 }
 
-/** Waits without a time limit. False when the signal ends the wait. */
+/**
+ * Waits without a time limit for Bluetooth to be turned on. False when the signal ends the wait, or when the app may not
+ * use Bluetooth, which iOS only lets the user change by ending the app.
+ */
 export const waitForPower = async (signal: AbortSignal) =>
-  (await waitForOutcome(signal, 'PoweredOn')) === 'PoweredOn';
+  (await waitForOutcome(signal, 'PoweredOff')) === 'PoweredOn';

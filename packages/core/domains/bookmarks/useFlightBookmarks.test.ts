@@ -2,6 +2,7 @@ import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { useAuth } from '../../auth/authContext';
 import { globalStore } from '../../storage/globalStore';
@@ -26,6 +27,7 @@ test('an untracked flight is gone although the list cannot be fetched again', as
   await waitFor(() => expect(sandbox.requests(list.operation).length).toBeGreaterThan(1));
   expect(shown()).toEqual(['b']);
   expect(globalStore.get(bookmarksAtom)).toMatchObject([{ id: 'b' }]);
+  await drawAnswers();
 });
 
 test('a list that was fetched before the member’s profile arrived stays', async () => {

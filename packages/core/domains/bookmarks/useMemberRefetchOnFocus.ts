@@ -4,7 +4,10 @@ import { getUserCredentialsStore } from '../../auth/credentials';
 import { useIsConnected } from '../../device/useIsConnected';
 import { logError } from '../../logging/crashLog';
 
-/** For members only. It does nothing outside a screen, where the shell also holds the tracked flights. */
+/**
+ * Only while the phone tells who the user is. It does nothing outside a screen, where the shell also holds the tracked
+ * flights.
+ */
 export function useMemberRefetchOnFocus(refetch: () => void, isEnabled: boolean) {
   const navigation = useContext(NavigationContext);
   const isConnected = useIsConnected();

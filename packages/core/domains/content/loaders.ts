@@ -25,7 +25,7 @@ import {
 export const useInitializePage = () =>
   useReferenceLoader({
     name: 'useInitializePage',
-    request: async (lang) => (await contentfulControllerFindAllPages({ query: { lang } })).data?.data?.pages,
+    request: async (lang) => (await contentfulControllerFindAllPages({ query: { lang } })).data.data?.pages,
     ...keptIn(contentfulPagesAtom),
   });
 
@@ -33,7 +33,7 @@ export const useInitializeCarousel = () =>
   useReferenceLoader({
     name: 'useInitializeCarousel',
     request: async (lang) =>
-      (await contentfulControllerFindAllCarousel({ query: { lang } })).data?.data?.carousels,
+      (await contentfulControllerFindAllCarousel({ query: { lang } })).data.data?.carousels,
     ...keptIn(contentfulCarouselAtom),
   });
 
@@ -41,7 +41,7 @@ export const useInitializeArtAndCulture = () =>
   useReferenceLoader({
     name: 'useInitializeArtAndCulture',
     request: async (lang) =>
-      (await artAndCultureControllerGetArtAndCultureData({ query: { lang } })).data?.data,
+      (await artAndCultureControllerGetArtAndCultureData({ query: { lang } })).data.data,
     ...keptWithFallbackIn(artAndCultureAtom),
   });
 
@@ -49,21 +49,21 @@ export const useInitializeVirtualService = () =>
   useReferenceLoader({
     name: 'useInitializeVirtualService',
     request: async (lang) =>
-      (await virtualServicesControllerGetVirtualServices({ query: { lang } })).data?.data,
+      (await virtualServicesControllerGetVirtualServices({ query: { lang } })).data.data,
     ...keptIn(virtualServicesAtom),
   });
 
 export const useInitializeEShops = () =>
   useReferenceLoader({
     name: 'useInitializeEShops',
-    request: async (lang) => (await eshopsControllerGetEshopsData({ query: { lang } })).data?.data,
+    request: async (lang) => (await eshopsControllerGetEshopsData({ query: { lang } })).data.data,
     ...keptIn(eShopsAtom),
   });
 
 export const useInitializeFacilities = () =>
   useReferenceLoader({
     name: 'useInitializeFacilities',
-    request: async (lang) => (await facilitiesControllerGetFacilitiesData({ query: { lang } })).data?.data,
+    request: async (lang) => (await facilitiesControllerGetFacilitiesData({ query: { lang } })).data.data,
     ...keptIn(facilitiesAtom),
   });
 

@@ -1,20 +1,16 @@
 import { useAtomValue } from 'jotai';
 import { useCallback } from 'react';
 import { debugLogger } from '../../logging/debugLogger';
-import { useIsWorthWaiting } from '../../startup/unlessStalled';
 import { globalStore } from '../../storage/globalStore';
 import { CONFIG_IDS } from '../content/ids/configs';
 import { FEEDBACK_ITEM_IDS } from '../content/ids/feedbackItems';
 import { useMetaContentfulConfigQuery } from '../content/queries/configs';
 import {
-  useMetaFeedbackConfigLazyQuery,
-  useMetaFeedbackSubmitFeedbackMutation,
-} from '../content/queries/feedback';
-import {
   isLastGeneralFeedbackRequestDateOutdate,
   lastGeneralFeedbackRequestDateAtom,
 } from './lastRequestDate';
 import { resetScreensShownCount, screensShownCountAtom } from './screensShownCount';
+import { useFeedbackSubmission } from './useFeedbackSubmission';
 
 const debug = debugLogger('tarvo:core:hooks:useFeedback');
 
@@ -24,13 +20,11 @@ function updateLastGeneralFeedbackRequestDate() {
   resetScreensShownCount();
 }
 
-/** When to ask for a rating of the app, and the requests that sending one takes. */
+/** When to ask for a rating of the app, and how to send it. */
 export function useGeneralFeedback() {
   const count = useAtomValue(screensShownCountAtom);
   const [config] = useMetaContentfulConfigQuery(CONFIG_IDS.GENERAL_FEEDBACK);
-  const [texts, metaFeedbackConfigLazyQuery] = useMetaFeedbackConfigLazyQuery();
-  const isConfigAwaited = useIsWorthWaiting(metaFeedbackConfigLazyQuery.isFetching);
-  const [, feedbackSubmitFeedbackMutation] = useMetaFeedbackSubmitFeedbackMutation();
+  const { instantFeedback, ...submission } = useFeedbackSubmission(FEEDBACK_ITEM_IDS.GENERAL);
   const trigger = config?.json?.screenViewCountTrigger ?? Number.POSITIVE_INFINITY;
 
   // A new function tells its caller to ask again.
@@ -42,11 +36,7 @@ export function useGeneralFeedback() {
   return {
     shouldTriggerGeneralFeedbackPopup,
     updateLastGeneralFeedbackRequestDate,
-    metaFeedbackConfigLazyQuery,
-    feedbackSubmitFeedbackMutation,
-    generalInstantFeedback: texts?.feedbackList?.find(
-      ({ identifier }) => identifier === FEEDBACK_ITEM_IDS.GENERAL,
-    ),
-    isSubmittingFeedback: isConfigAwaited || feedbackSubmitFeedbackMutation.isPending,
+    generalInstantFeedback: instantFeedback,
+    ...submission,
   };
 }

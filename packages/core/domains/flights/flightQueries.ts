@@ -66,7 +66,7 @@ export async function fetchFlightsOfDay(date: string): Promise<FlightListRespons
       query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getResolvedLanguage() },
     }),
   ).catch(() => undefined);
-  return result?.status === 200 ? result.data?.data : undefined;
+  return result?.status === 200 ? result.data.data : undefined;
 }
 
 export function useFlightOperatingFlightSegmentsGetInfoQuery(identifier = '') {

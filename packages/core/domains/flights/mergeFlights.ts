@@ -12,9 +12,7 @@ export interface FlightLists {
 
 /** Orders flights by the time first shown, so that a delayed one keeps its place. */
 export const flightSortKey = (flight?: OperatingFlightSegment) =>
-  flight
-    ? (getFirstDisplayDate(flight) ?? '') + (flight.previousDisplayTime || flight.displayTime || '')
-    : '';
+  flight ? getFirstDisplayDate(flight) + (flight.previousDisplayTime || flight.displayTime || '') : '';
 
 /** Changes the map in place. Gives the records' ids, each once. */
 export function patchIdMapWithFlights(idMap: FlightsById, flights: OperatingFlightSegment[]) {

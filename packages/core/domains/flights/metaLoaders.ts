@@ -11,14 +11,14 @@ import { airlineMetaAtom, airportMetaAtom, transformAirline, transformAirport } 
 const AIRPORTS: ReferenceSource<Airport[]> = {
   name: 'useInitializeAirport',
   request: async (lang) =>
-    (await contentfulControllerFindAllAirport({ query: { lang } })).data?.data?.airports,
+    (await contentfulControllerFindAllAirport({ query: { lang } })).data.data?.airports,
   ...keptAsMeta(airportMetaAtom, transformAirport),
 };
 
 const AIRLINES: ReferenceSource<Airline[]> = {
   name: 'useInitializeAirline',
   request: async (lang) =>
-    (await contentfulControllerFindAllAirline({ query: { lang } })).data?.data?.airlines,
+    (await contentfulControllerFindAllAirline({ query: { lang } })).data.data?.airlines,
   ...keptAsMeta(airlineMetaAtom, transformAirline),
 };
 

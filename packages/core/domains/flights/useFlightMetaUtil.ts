@@ -6,7 +6,7 @@ import { getFarAirport, HOME_AIRPORT } from './flightStore';
 import { airlineMetaAtom, airportMetaAtom } from './metaAtoms';
 
 const viaCodesOf = (flight: OperatingFlightSegment) =>
-  (flight.ports ?? [])
+  flight.ports
     .map((port) => port.viaAirport)
     .filter((code) => code !== HOME_AIRPORT && code !== getFarAirport(flight));
 

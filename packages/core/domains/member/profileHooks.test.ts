@@ -3,6 +3,7 @@ import { switchLanguage } from '@tarvo/testing/language';
 import { startAs, storeSessionOf } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { useAuth } from '../../auth/authContext';
 import {
@@ -68,6 +69,7 @@ test('an end-point call is refused for ten seconds after the last accepted one o
   const refused = 'Please wait before trying again.';
   expect(outcomes).toEqual(['sent', 'sent', refused, 'sent', refused]);
   expect(sandbox.requests()).toHaveLength(3);
+  await drawAnswers();
 });
 
 test.each([{ status: 500 }, { drop: true }])(

@@ -1,6 +1,7 @@
 import { cloudMessaging } from '@tarvo/platform/cloudMessaging';
 import { permissions } from '@tarvo/platform/permissions';
 import type { PermissionStatus } from '@tarvo/platform/permissions/types';
+import { checkPermission } from '../../device/permissionChecks';
 import { isAndroid } from '../../device/platform';
 import { debugLogger } from '../../logging/debugLogger';
 
@@ -8,7 +9,7 @@ const debug = debugLogger('tarvo:core:services:fcmService');
 
 async function readStatus(): Promise<PermissionStatus> {
   try {
-    return await permissions.check('notifications');
+    return await checkPermission('notifications');
   } catch (error) {
     debug('Failed to check notification permission status', error);
     return 'denied';
@@ -27,7 +28,7 @@ export async function checkNotificationPermissionStatus() {
 }
 
 async function askAndroid(alreadyRequested: boolean) {
-  const current = await permissions.check('notifications');
+  const current = await checkPermission('notifications');
   const status = alreadyRequested ? current : await permissions.request('notifications');
   debug('[requestPermission] Android status:', status);
   return status === 'granted';

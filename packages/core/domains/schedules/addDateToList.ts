@@ -10,7 +10,7 @@ const dateOf = (item: TransportItem) => (isFlightRecord(item) ? getFirstDisplayD
 export function addDateToList<Item extends TransportItem>(items: Item[], withYear = true): (string | Item)[] {
   const language = getResolvedLanguage();
   return Object.entries(groupBy(items, dateOf)).flatMap(([date, group]) => [
-    convertTimestampToLocaleDate(date, language, withYear) ?? '',
+    convertTimestampToLocaleDate(date, language, withYear),
     ...group,
   ]);
 }

@@ -8,15 +8,13 @@ interface SoldAs {
 /** A traveller who typed a code-share number looks for that one, and not the operator's. */
 function matchedNumber(operating: SoldAs, codeShares: SoldAs[], typed: string) {
   const keyword = typed.toLowerCase();
-  return (
-    [operating, ...codeShares].find(({ number }) => number?.toLowerCase().includes(keyword)) ?? operating
-  );
+  return [operating, ...codeShares].find(({ number }) => number.toLowerCase().includes(keyword)) ?? operating;
 }
 
 export const matchedFlightNumber = (flight: OperatingFlightSegment, typed: string) =>
   matchedNumber(
     { number: flight.operatingAirlineFlightNumber, carrier: flight.iataOperatingAirline },
-    (flight.codeShareFlights ?? []).map((share) => ({
+    flight.codeShareFlights.map((share) => ({
       number: share.codeShareFlightNumber,
       carrier: share.iataCodeShareAirline,
     })),

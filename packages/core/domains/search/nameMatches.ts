@@ -46,7 +46,7 @@ export function matchIndexInTitles(query: string, key: TranslationKey) {
 /** The position is the brand's among those of its category. */
 export const findBrands = (query: string, summaries: ShopSummary[], category: BrandCategory) =>
   summaries
-    .filter(({ brandCategory }) => brandCategory?.toLowerCase().includes(category.toLowerCase()))
+    .filter(({ brandCategory }) => brandCategory.toLowerCase().includes(category.toLowerCase()))
     .map((brand, position) => ({ brand, position }))
     .filter(({ brand }) => isInAnyName(query, brand.brandAllLangNames));
 

@@ -56,10 +56,10 @@ export const buildFlightResults = rowsByDay<OperatingFlightSegment>({
 export const buildFerryResults = rowsByDay<OperatingFerry>({
   type: 'ferry',
   separatorPrefix: 'ferry-',
-  dayOf: (ferry) => ferry.displayDate ?? '',
+  dayOf: (ferry) => ferry.displayDate,
   fieldsOf: (ferryData) => ({
     category: 'transport',
-    display: ferryData.operatingAgentFerryNumber ?? '',
+    display: ferryData.operatingAgentFerryNumber,
     ferryData,
   }),
 });
@@ -67,6 +67,6 @@ export const buildFerryResults = rowsByDay<OperatingFerry>({
 export const buildCoachResults = rowsByDay<OperatingCoach>({
   type: 'coach',
   separatorPrefix: 'coach-',
-  dayOf: (coach) => coach.displayDate ?? '',
-  fieldsOf: (coachData) => ({ category: 'transport', display: coachData.operatingAgent ?? '', coachData }),
+  dayOf: (coach) => coach.displayDate,
+  fieldsOf: (coachData) => ({ category: 'transport', display: coachData.operatingAgent, coachData }),
 });

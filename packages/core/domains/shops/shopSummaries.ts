@@ -53,7 +53,7 @@ export const mapBrandToExtraSubcategories = (t: Translate, brand: ShopBrand) =>
 
 function summarise(t: Translate, brandId: string, brand: ShopBrand, shops: ShopsByLanguage): ShopSummary {
   const { name, shopLogoImg, shopFrontImg, openDate, shopOnlineUrl, supportFoodPreOrderingUrl } = brand;
-  const stores = Object.values(brand.shop ?? {});
+  const stores = Object.values(brand.shop);
   const onlyStore = stores.length === 1 ? stores[0] : undefined;
 
   return {

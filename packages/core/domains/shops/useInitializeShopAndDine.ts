@@ -6,6 +6,6 @@ import { shopAtom } from './shopAtom';
 export const useInitializeShopAndDine = () =>
   useReferenceLoader({
     name: 'useInitializeShopAndDine',
-    request: async (lang) => (await shopAndDineControllerGetShopAndDineData({ query: { lang } })).data?.data,
+    request: async (lang) => (await shopAndDineControllerGetShopAndDineData({ query: { lang } })).data.data,
     ...keptWithFallbackIn(shopAtom),
   });

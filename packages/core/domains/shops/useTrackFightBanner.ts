@@ -1,10 +1,18 @@
+import { mendAs } from '@tarvo/api/mend';
 import type { ImageBanner } from '@tarvo/api/records';
 import { atom, useAtomValue, useStore } from 'jotai';
 import { HOUR_MS } from '../../dates/units';
+import { createJSONStorage } from '../../storage/createJSONStorage';
 import { mmkvStorage } from '../../storage/mmkvStorage';
 import { persistedAtom } from '../../storage/persistedAtom';
 
 const DISMISSED_AT_KEY = 'dismissalDateTimestamp';
+
+export const trackFlightBannerAtom = persistedAtom<ImageBanner | null>(
+  'trackFlightBanner',
+  null,
+  createJSONStorage(mendAs('ImageBanner?')),
+);
 
 export const showTrackFlightBannerAtom = atom(false);
 

@@ -29,7 +29,7 @@ const getAirlineLogoByIata = (airlines: Airline[], iata: string) =>
 
 /** Where whoever leaves from here may get off. The feed need not list the last stop among the ports. */
 function getTransitFlightInfo(flight: OperatingFlightSegment, airports: Airport[]) {
-  const ports = (flight.ports ?? []).map(({ viaAirport }) => viaAirport);
+  const ports = flight.ports.map(({ viaAirport }) => viaAirport);
   const stops = uniq([...ports, flight.arrivalAirport]).filter(
     (code) => code.trim() && code !== flight.departureAirport,
   );
@@ -43,7 +43,7 @@ function getTransitFlightInfo(flight: OperatingFlightSegment, airports: Airport[
 }
 
 const getCodeShareFlight = (flight: OperatingFlightSegment) =>
-  (flight.codeShareFlights ?? []).map((codeShare) => codeShare.codeShareFlightNumber);
+  flight.codeShareFlights.map((codeShare) => codeShare.codeShareFlightNumber);
 
 /** A re-timed flight keeps the place of the time on its ticket. */
 function scheduledTimestampOf({

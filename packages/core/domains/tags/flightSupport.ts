@@ -13,7 +13,7 @@ export enum LuggoSupportForFlight {
 /** Every bag that arrives here can be followed. One that leaves needs a stop or a destination that reads its tag. */
 export function getLuggoSupportForFlight(flight: OperatingFlightSegment, airports: Airport[]) {
   if (flight.arrival) return LuggoSupportForFlight.All;
-  const stops = (flight.ports ?? [])
+  const stops = flight.ports
     .map((port) => port.viaAirport)
     .filter((code) => code !== flight.departureAirport);
   const candidates = [...stops, flight.arrivalAirport].map((code) =>
@@ -43,5 +43,5 @@ export function getSupportedTags(
 export function sortTagOptions(tags: LuggoTag[], supportedTags: LuggoTag[]) {
   const rankOf = (tag: LuggoTag) =>
     (supportedTags.includes(tag) && !isTagLinked(tag) ? 0 : 2) + (isLuggoPro(tag) ? 0 : 1);
-  return [...tags].sort((a, b) => rankOf(a) - rankOf(b) || compareTexts(a.name ?? '', b.name ?? ''));
+  return [...tags].sort((a, b) => rankOf(a) - rankOf(b) || compareTexts(a.name, b.name));
 }

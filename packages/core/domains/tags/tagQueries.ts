@@ -60,6 +60,6 @@ const LATEST_FIRMWARE = {
 /** The third element waits for the payload, for an action that needs it. */
 export function useLuggoGetLatestFirmwareInfoQuery() {
   const queryClient = useQueryClient();
-  const waitForPayload = async () => (await queryClient.ensureQueryData(LATEST_FIRMWARE)).data?.data;
+  const waitForPayload = async () => (await queryClient.ensureQueryData(LATEST_FIRMWARE)).data.data;
   return [...useOperationQuery(LATEST_FIRMWARE), waitForPayload] as const;
 }

@@ -9,9 +9,9 @@ export function useLuggoTncVersions() {
   const [useOf] = useMetaContentfulTncQuery(TNC_IDS.LUGGO_USAGE);
   const [pics] = useMetaContentfulTncQuery(TNC_IDS.LUGGO_PICS);
   return {
-    [TNC_IDS.LUGGO_TERMS_AND_CONDITIONS]: luggo && (luggo.activeSince ?? ''),
-    [TNC_IDS.LUGGO_USAGE]: useOf && (useOf.activeSince ?? ''),
-    [TNC_IDS.LUGGO_PICS]: pics && (pics.activeSince ?? ''),
+    [TNC_IDS.LUGGO_TERMS_AND_CONDITIONS]: luggo?.activeSince,
+    [TNC_IDS.LUGGO_USAGE]: useOf?.activeSince,
+    [TNC_IDS.LUGGO_PICS]: pics?.activeSince,
   };
 }
 

@@ -10,6 +10,6 @@ export const publicBusAtom = perLanguageAtom<PublicBusData>('publicBus', mendAs(
 export const useInitializePublicBus = () =>
   useReferenceLoader({
     name: 'useInitializePublicBus',
-    request: async (lang) => (await contentfulControllerFindAllBus({ query: { lang } })).data?.data,
+    request: async (lang) => (await contentfulControllerFindAllBus({ query: { lang } })).data.data,
     ...keptIn(publicBusAtom),
   });

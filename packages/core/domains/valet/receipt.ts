@@ -99,7 +99,7 @@ export function valetReceiptOf(
     totalSummary: {
       title: t('valet_parking_payment_amount'),
       price: String(booking.amt ?? ''),
-      currency: booking.currency ?? '',
+      currency: booking.currency,
       remider: t('valet_parking_not_include_parking_fee'),
     },
   };

@@ -1,3 +1,4 @@
+import { keychain } from '@tarvo/platform/keychain';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { simulatedSecureLocalStorage } from '@tarvo/platform/secureLocalStorage/index.web';
@@ -52,4 +53,12 @@ test('keychain entries carry the prefix and stay on this phone', async () => {
     service: 'p:x',
     accessibility: 'whenPasscodeSetThisDeviceOnly',
   });
+});
+
+test('a write that the keychain leaves open holds up none of those that follow', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(keychain, 'set').mockReturnValueOnce(new Promise(() => {}));
+  const write = expect(createKeychainStorage().setItem('x', 'secret')).rejects.toThrow('timed out');
+  await jest.advanceTimersByTimeAsync(4000);
+  await write;
 });

@@ -6,25 +6,29 @@ import { SecureLocalStorageModule } from './SecureLocalStorageModule';
 
 const prefixed = (prefix: string, key: string) => (prefix ? `${prefix}:${key}` : key);
 
-/** Each write begins with a read, so a store that keeps silent holds up neither. */
-async function readInTime(read: () => Promise<string | null | undefined>) {
-  return (await withTimeout(read, PATIENCE_MS)) ?? null;
-}
-
-export const createSecureLocalStorage = (prefix = ''): StorageAdapter => ({
-  getItem: (key) => readInTime(() => SecureLocalStorageModule.getItem(prefixed(prefix, key))),
-  setItem: (key, value) => SecureLocalStorageModule.setItem(prefixed(prefix, key), value),
-  removeItem: (key) => SecureLocalStorageModule.removeItem(prefixed(prefix, key)),
+/** The wallet's reads and writes wait for each other, so a store that keeps silent would hold up all that follow. */
+const inTime = ({ getItem, setItem, removeItem }: StorageAdapter): StorageAdapter => ({
+  getItem: (key) => withTimeout(() => getItem(key), PATIENCE_MS),
+  setItem: (key, value) => withTimeout(() => setItem(key, value), PATIENCE_MS),
+  removeItem: (key) => withTimeout(() => removeItem(key), PATIENCE_MS),
 });
+
+export const createSecureLocalStorage = (prefix = '') =>
+  inTime({
+    getItem: async (key) => (await SecureLocalStorageModule.getItem(prefixed(prefix, key))) ?? null,
+    setItem: (key, value) => SecureLocalStorageModule.setItem(prefixed(prefix, key), value),
+    removeItem: (key) => SecureLocalStorageModule.removeItem(prefixed(prefix, key)),
+  });
 
 /** Its entries exist only while the phone has a passcode, and never move to another phone. */
-export const createKeychainStorage = (prefix = ''): StorageAdapter => ({
-  getItem: (key) => readInTime(() => getSecureValue(prefixed(prefix, key))),
-  async setItem(key, value) {
-    const isStored = await setSecureValue(prefixed(prefix, key), value, {
-      accessibility: 'whenPasscodeSetThisDeviceOnly',
-    });
-    if (!isStored) throw new Error('Failed to set secure value');
-  },
-  removeItem: (key) => removeSecureValue(prefixed(prefix, key)),
-});
+export const createKeychainStorage = (prefix = '') =>
+  inTime({
+    getItem: async (key) => (await getSecureValue(prefixed(prefix, key))) ?? null,
+    async setItem(key, value) {
+      const isStored = await setSecureValue(prefixed(prefix, key), value, {
+        accessibility: 'whenPasscodeSetThisDeviceOnly',
+      });
+      if (!isStored) throw new Error('Failed to set secure value');
+    },
+    removeItem: (key) => removeSecureValue(prefixed(prefix, key)),
+  });

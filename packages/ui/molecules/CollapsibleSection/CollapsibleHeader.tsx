@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '../../atoms/Typography';
+import { useIsFirstPress } from '../../hooks/useIsFirstPress';
 import { SPACINGS } from '../../tokens/spacings';
 import type { TextVariant } from '../../tokens/textStyles';
 import { Chevron } from './Chevron';
@@ -37,19 +37,13 @@ export function CollapsibleHeader({
   headerStyle,
   testID,
 }: CollapsibleHeaderProps) {
-  const lockedUntil = useRef(0);
-
-  function toggle() {
-    if (performance.now() < lockedUntil.current) return;
-    lockedUntil.current = performance.now() + PRESS_LOCK_MS;
-    onToggle?.(!isExpanded);
-  }
+  const isFirstPress = useIsFirstPress(PRESS_LOCK_MS);
 
   return (
     <Pressable
       role="button"
       aria-expanded={isExpanded}
-      onPress={toggle}
+      onPress={() => isFirstPress() && onToggle?.(!isExpanded)}
       style={[styles.header, headerStyle]}
       testID={testID}
     >

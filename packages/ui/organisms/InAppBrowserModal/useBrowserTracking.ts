@@ -6,20 +6,20 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { debug } from '@tarvo/core/browser/debug';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
-import { currentTab } from '@tarvo/core/navigation/currentTab';
-import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { getRootState } from '@tarvo/core/navigation/navigationRef';
 import { isPlainObject } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { BrowserProps } from './browserProps';
 
 /** The title that the navigator in front was opened with, or else the selected tab. */
 function nameOfOpener() {
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const root = getRootState();
   const params = root?.routes[root.index]?.params;
   const title: unknown = isPlainObject(params) ? params.params?.title : undefined;
   if (typeof title === 'string') return title;
-  const tab = currentTab();
-  return tab === undefined ? undefined : PREVIOUS_BOTTOM_TAB_TAGGING_PARAMS_MAPPING[tab];
+  // They may lie under other screens.
+  const tabs = root?.routes.find(({ name }) => name === 'BottomTab');
+  return tabs && PREVIOUS_BOTTOM_TAB_TAGGING_PARAMS_MAPPING[tabs.state?.index ?? 0];
 }
 
 /** Reports the page view, and gives the function that reports a load failure. */

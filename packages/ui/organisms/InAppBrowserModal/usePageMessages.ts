@@ -17,7 +17,8 @@ export function usePageMessages(runInPage: (script: string) => void) {
   /** The chooser opens whatever the answer: it also offers the photo library. */
   async function answerCameraRequest(inputId: string) {
     const openChooser = () => runInPage(getScriptToTriggerCameraInput(inputId));
-    if ((await checkCameraPermission()) || wasCameraAsked.current) return openChooser();
+    const mayUseCamera = await checkCameraPermission().catch(() => true);
+    if (mayUseCamera || wasCameraAsked.current) return openChooser();
 
     wasCameraAsked.current = true;
     alerts.show({

@@ -1,14 +1,14 @@
+import { checkCameraPermission, requestCameraPermission } from '@tarvo/core/device/permissionChecks';
 import { appState } from '@tarvo/platform/appState';
-import { permissions } from '@tarvo/platform/permissions';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** Lets the screen slide in before the system's prompt covers it. */
 const PROMPT_DELAY_MS = 300;
 
 /** A permission that cannot be read or asked for counts as refused, so that the host can tell the user. */
-async function isGrantedBy(step: 'check' | 'request') {
+async function isGrantedBy(ask: () => Promise<boolean>) {
   try {
-    return (await permissions[step]('camera')) === 'granted';
+    return await ask();
   } catch (error) {
     console.error(error);
     return false;
@@ -24,14 +24,14 @@ export function useCameraPermission(onResult?: (isGranted: boolean) => void) {
     let isShown = true;
 
     async function refresh() {
-      const answer = await isGrantedBy('check');
+      const answer = await isGrantedBy(checkCameraPermission);
       if (isShown) setIsGranted(answer);
       return answer;
     }
 
     async function askIfMissing() {
       if ((await refresh()) || !isShown) return;
-      const answer = await isGrantedBy('request');
+      const answer = await isGrantedBy(requestCameraPermission);
       if (!isShown) return;
       setIsGranted(answer);
       report(answer);

@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useLatest } from '@tarvo/core/storage/useLatest';
 import { backKey } from '@tarvo/platform/backKey';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -17,10 +18,7 @@ export function useSheetPresentation(
   const phase = useRef<Phase>('hidden');
   const waiting = useRef<'present' | 'dismiss'>(undefined);
   // The library reports through the callbacks of the drawing in which an animation began.
-  const latestOnDismiss = useRef(onDismiss);
-  useEffect(() => {
-    latestOnDismiss.current = onDismiss;
-  });
+  const latestOnDismiss = useLatest(onDismiss);
 
   function present() {
     waiting.current = phase.current === 'leaving' ? 'present' : undefined;

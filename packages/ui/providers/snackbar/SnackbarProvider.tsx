@@ -1,4 +1,4 @@
-import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { getRootState } from '@tarvo/core/navigation/navigationRef';
 import { MAIN_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
 import { type PropsWithChildren, useMemo, useRef, useState } from 'react';
 import type { SnackbarOptions } from '../../molecules/Snackbar';
@@ -15,7 +15,7 @@ interface SnackbarProviderProps extends PropsWithChildren {
 }
 
 function channelInFront(modalScreenNames: string[]): SnackbarChannel {
-  const topRoute = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined;
+  const topRoute = getRootState()?.routes.at(-1)?.name;
   if (topRoute === MAIN_SCREEN_NAMES.BottomTab) return 'tabBar';
   return topRoute && modalScreenNames.includes(topRoute) ? 'modal' : 'general';
 }

@@ -1,24 +1,14 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
-import { useFlightStatusText } from '@tarvo/core/domains/flights/useFlightStatusText';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import type { FlightCarouselItem } from '@tarvo/ui/molecules/FlightCarousel/FlightCarousel';
-import { COLORS, colorByName } from '@tarvo/ui/tokens/colors';
+import { useFlightFacts } from '@tarvo/ui/hooks/useFlightFacts';
 
 /** What a ticket says of a flight, in the current language. */
 export function useFlightCardContent(flight: OperatingFlightSegment, isMini: boolean) {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
-  const { airport, viaPorts, getAirline } = useFlightMetaUtil(flight);
-  const statusText = useFlightStatusText(flight);
+  const { airport, viaPorts } = useFlightMetaUtil(flight);
+  const { airlines, date, status } = useFlightFacts(flight);
   const city = airport?.city ?? '';
-
-  function slideOf(airlineCode: string, flightCode: string): FlightCarouselItem {
-    const airline = getAirline(airlineCode);
-    return { logo: airline?.squareLogo?.url, airlineCode, airlineName: airline?.name ?? '', flightCode };
-  }
 
   function viaText() {
     const via = viaPorts?.[0];
@@ -27,27 +17,13 @@ export function useFlightCardContent(flight: OperatingFlightSegment, isMini: boo
   }
 
   return {
-    airlines: [
-      slideOf(flight.iataOperatingAirline, flight.operatingAirlineFlightNumber),
-      ...flight.codeShareFlights.map((share) =>
-        slideOf(share.iataCodeShareAirline, share.codeShareFlightNumber),
-      ),
-    ],
-    date: {
-      value: convertTimestampToLocaleDate(flight.displayDate, language),
-      previousValue: convertTimestampToLocaleDate(flight.previousDisplayDate?.trim(), language),
-    },
+    airlines,
+    date,
     port: {
       label: t(flight.arrival ? 'flight_details_arrival_from' : 'flight_details_departure_to'),
       value: isMini ? (airport?.iata ?? '') : city,
       viaText: viaText(),
     },
-    status: flight.statusLabel
-      ? {
-          text: statusText,
-          color: colorByName(flight.statusColor ?? '') ?? COLORS.softBlack,
-          isBlink: Boolean(flight.statusIsBlink),
-        }
-      : undefined,
+    status: flight.statusLabel ? status : undefined,
   };
 }

@@ -1,13 +1,12 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { useRefusalAlert } from '@tarvo/ui/organisms/ScannerView/useRefusalAlert';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet, View } from 'react-native';
 import { useBoardingPassScan } from './useBoardingPassScan';
@@ -19,7 +18,7 @@ const FAILED = { pageName: 'scanBoardingErrorModal', firebase: { eventType: 'err
 export function FlightScanScreen({ route }: ScreenProps<'FlightScanScreen'>) {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
-  const alerts = useAlerts();
+  const tellRefusal = useRefusalAlert();
   const logTap = useLogTap();
   const { onScan, isErrorShown } = useBoardingPassScan();
   useLogPageEvent(isErrorShown ? FAILED : SCANNING);
@@ -36,23 +35,9 @@ export function FlightScanScreen({ route }: ScreenProps<'FlightScanScreen'>) {
     });
   }
 
-  function onPermissionResult(isGranted: boolean) {
-    if (isGranted) return;
-    alerts.show({
-      title: t('no_permission_description'),
-      buttons: [
-        { text: t('generic_cancel'), style: 'cancel', onPress: () => navigation.goBack() },
-        {
-          text: t('no_permission_go_to_settings_button'),
-          onPress: openSystemSettings,
-        },
-      ],
-    });
-  }
-
   return (
     <View style={styles.screen}>
-      <ScannerView codeTypes={CODE_TYPES} onScan={onScan} onPermissionResult={onPermissionResult} />
+      <ScannerView codeTypes={CODE_TYPES} onScan={onScan} onPermissionResult={tellRefusal} />
       <InternetCheck />
     </View>
   );

@@ -1,5 +1,4 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { convertTimestampToLocaleDate } from '@tarvo/core/dates/displayTexts';
 import { useClock } from '@tarvo/core/dates/useClock';
 import { HOME_AIRPORT } from '@tarvo/core/domains/flights/flightStore';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
@@ -8,11 +7,11 @@ import {
   useLuggoGetBaggageHistoryQuery,
   useLuggoGetTagByTagIdQuery,
 } from '@tarvo/core/domains/tags/tagQueries';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useFlightFacts } from '@tarvo/ui/hooks/useFlightFacts';
 import { TransportDetailCard } from '@tarvo/ui/organisms/TransportDetailCard/TransportDetailCard';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -35,9 +34,9 @@ export function LuggoLinkedFlightCard({
   isMini = false,
 }: LuggoLinkedFlightCardProps) {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
   const navigation = useTypedNavigation();
   const banner = useFlightTokenBanner(flight);
+  const { date } = useFlightFacts(flight);
   const { airport, getAirport } = useFlightMetaUtil(flight);
   const [tagAnswer, tagQuery] = useLuggoGetTagByTagIdQuery(tagId);
   const [historyAnswer, historyQuery] = useLuggoGetBaggageHistoryQuery(tagId);
@@ -62,10 +61,7 @@ export function LuggoLinkedFlightCard({
       tag={tag}
       isLoading={isComing}
       backgroundImage="luggo_ilustration/luggo_ilustration"
-      date={{
-        value: convertTimestampToLocaleDate(flight.displayDate, language),
-        previousValue: convertTimestampToLocaleDate(flight.previousDisplayDate?.trim(), language),
-      }}
+      date={date}
       status={{
         text: status,
         color: COLORS.softBlack,

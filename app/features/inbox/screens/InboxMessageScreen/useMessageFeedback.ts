@@ -1,12 +1,8 @@
 import { FEEDBACK_ITEM_IDS } from '@tarvo/core/domains/content/ids/feedbackItems';
-import {
-  useMetaFeedbackConfigLazyQuery,
-  useMetaFeedbackSubmitFeedbackMutation,
-} from '@tarvo/core/domains/content/queries/feedback';
 import { FEEDBACK_CATEGORIES } from '@tarvo/core/domains/feedback/categories';
+import { useFeedbackSubmission } from '@tarvo/core/domains/feedback/useFeedbackSubmission';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
-import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { FeedbackType } from '@tarvo/ui/hooks/useInboxMessageLinksHandler';
 import { useState } from 'react';
 
@@ -24,9 +20,8 @@ const FEEDBACK_TOPICS = [
 /** The rating sheet behind a feedback link. `onAnswered` runs when it goes away after a submission. */
 export function useMessageFeedback(onAnswered: () => void) {
   const { t } = useSprintfTranslation();
-  const [config, { refetch: fetchConfig, isFetching }] = useMetaFeedbackConfigLazyQuery();
-  const isPreparing = useIsWorthWaiting(isFetching);
-  const [, submission] = useMetaFeedbackSubmitFeedbackMutation();
+  const feedback = useFeedbackSubmission(FEEDBACK_ITEM_IDS.SPECIAL);
+  const isSubmitted = feedback.feedbackSubmitFeedbackMutation.isSuccess;
   const [topic, setTopic] = useState<(typeof FEEDBACK_TOPICS)[number]>();
 
   function onFeedbackLinkPress(feedbackType?: string) {
@@ -35,16 +30,13 @@ export function useMessageFeedback(onAnswered: () => void) {
     else debug('Unknown feedback type:', feedbackType);
   }
 
-  async function onSubmit(scaleRating: number, message?: string) {
-    if (!topic) return;
-    // It only words the thanks.
-    await unlessStalled(fetchConfig());
-    submission.mutate({ body: { category: topic.category, scaleRating, message } });
+  function onSubmit(scaleRating: number, message?: string) {
+    if (topic) void feedback.submitFeedback({ category: topic.category, scaleRating, message });
   }
 
   function onDismiss() {
     setTopic(undefined);
-    if (submission.isSuccess) onAnswered();
+    if (isSubmitted) onAnswered();
   }
 
   return {
@@ -53,11 +45,9 @@ export function useMessageFeedback(onAnswered: () => void) {
       visible: Boolean(topic),
       title: topic && t(topic.title),
       message: topic && t(topic.message),
-      isSubmitting: isPreparing || submission.isPending,
-      isSubmitted: submission.isSuccess,
-      instantFeedback: config?.feedbackList?.find(
-        ({ identifier }) => identifier === FEEDBACK_ITEM_IDS.SPECIAL,
-      ),
+      isSubmitting: feedback.isSubmittingFeedback,
+      isSubmitted,
+      instantFeedback: feedback.instantFeedback,
       onSubmit,
       onClose: () => setTopic(undefined),
       onDismiss,

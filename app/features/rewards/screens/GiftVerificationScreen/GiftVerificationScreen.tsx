@@ -25,7 +25,7 @@ export function GiftVerificationScreen({ route }: ScreenProps<'GiftVerificationS
   const [, { mutateAsync, isPending, isSuccess, error }] = useProfileManualRedeemPromoCodeMutation();
   const enteredCode = useRef('');
   const [isInvalid, setIsInvalid] = useState(false);
-  const names = { providerDescription: gift.providerDescription ?? '', giftTitle: gift.title ?? '' };
+  const names = { providerDescription: gift.providerDescription ?? '', giftTitle: gift.title };
   const failure =
     isInvalid || refusalOf(error)
       ? 'my_rewards_gift_verify_invalid_code_msg'

@@ -1,14 +1,13 @@
-import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { getRewardsScanURL, getSSOLink } from '@tarvo/core/domains/rewards/rewardsLinks';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { useInAppBrowser } from '@tarvo/ui/organisms/InAppBrowserModal/useInAppBrowser';
 import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { useRefusalAlert } from '@tarvo/ui/organisms/ScannerView/useRefusalAlert';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -21,7 +20,7 @@ const CODE_TYPES = ['pdf-417', 'qr', 'aztec', 'upc-e', 'ean-13'] as const;
 export function ScanToEarnPointsScreen() {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
-  const alerts = useAlerts();
+  const tellRefusal = useRefusalAlert();
   const language = useLanguage();
   const openInAppBrowser = useInAppBrowser();
   const { isScanning, onScan, result, isResultShown, hideResult, resume } = useReceiptScan();
@@ -48,20 +47,6 @@ export function ScanToEarnPointsScreen() {
     conciergeLocation: () => leaveFor(getRewardsScanURL(language, 'contactUs')),
   };
 
-  function handlePermissionResult(isGranted: boolean) {
-    if (isGranted) return;
-    alerts.show({
-      title: t('no_permission_description'),
-      buttons: [
-        { text: t('generic_cancel'), onPress: () => navigation.goBack() },
-        {
-          text: t('no_permission_go_to_settings_button'),
-          onPress: openSystemSettings,
-        },
-      ],
-    });
-  }
-
   return (
     <View style={styles.screen}>
       <Typography variant="header3White" style={styles.tip}>
@@ -72,7 +57,7 @@ export function ScanToEarnPointsScreen() {
         isActive={isScanning}
         focusPaddingY={50}
         onScan={onScan}
-        onPermissionResult={handlePermissionResult}
+        onPermissionResult={tellRefusal}
       />
       <CustomBottomSheetModal
         visible={isResultShown}

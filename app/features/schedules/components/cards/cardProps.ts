@@ -47,7 +47,7 @@ export function flightCardBasics(flight: OperatingFlightSegment, t: Translate) {
     item: flight,
     arrival: flight.arrival,
     operatingNumber: flight.operatingAirlineFlightNumber,
-    codeShareNumbers: (flight.codeShareFlights ?? []).map((share) => share.codeShareFlightNumber),
+    codeShareNumbers: flight.codeShareFlights.map((share) => share.codeShareFlightNumber),
     gate: t(flight.arrival ? 'flight_list_item_belt' : 'flight_list_item_gate', place),
     isTimeVertical: hasMovedToAnotherDay(flight),
   } satisfies TransportListCardProps;

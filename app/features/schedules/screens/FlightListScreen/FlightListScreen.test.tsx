@@ -1,25 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { syncFlights } from '@tarvo/core/domains/flights/syncFlights';
 import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { RouteTable } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
-import { Blank } from '@tarvo/testing/Blank';
 import { aFlight } from '@tarvo/testing/flights';
-import { renderInApp } from '@tarvo/testing/render';
+import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { passTime } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { FlightListScreen } from './FlightListScreen';
-
-const Stack = createNativeStackNavigator<RouteTable>();
 
 const flight = (number: string, displayTime: string, fields?: Partial<OperatingFlightSegment>) =>
   aFlight(number, { operatingAirlineFlightNumber: number, displayTime, ...fields });
@@ -44,13 +39,9 @@ async function openList(flights = DAY, source = 'ASI', lastSource = 'ASI') {
   jest.useFakeTimers({ now: new Date('2031-05-10T10:00:00+08:00') });
   globalStore.set(flightSourceAtom, lastSource);
   serve(flights, source);
-  await renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen name="FlightListScreen" component={FlightListScreen} />
-      <Stack.Screen name="FlightInfoScreen" component={Blank} />
-      <Stack.Screen name="PlaceholderScreen" component={Blank} />
-    </Stack.Navigator>,
-  );
+  await renderInStack('FlightListScreen', FlightListScreen, {
+    leadsTo: ['FlightInfoScreen', 'PlaceholderScreen'],
+  });
 }
 
 const shownNumbers = () =>

@@ -11,7 +11,7 @@ export function FlightVOTAListCard({ item }: { item: OperatingFlightSegment }) {
     <TransportListCard
       {...flightCardBasics(item, t)}
       isVOTAMode
-      location={getFarAirport(item) ?? ''}
+      location={getFarAirport(item)}
       time={{ value: item.displayTime }}
       status={{ value: item.votaStatusLabel ?? '', color: item.votaStatusColor, isBlink: item.statusIsBlink }}
     />

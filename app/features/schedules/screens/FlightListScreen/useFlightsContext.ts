@@ -1,13 +1,10 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { lastAppBackgroundAtAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
-import {
-  createDefaultFlightListFilterState,
-  flightListFilterSelectedAtom,
-} from '@tarvo/core/domains/schedules/flights/filter/filterState';
+import { resetFlightFilter } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
-import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { getRootState } from '@tarvo/core/navigation/navigationRef';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -34,14 +31,13 @@ export function useFlightsContext(
   useOnFocusChange({
     onFocus: () => setHidden(false),
     onBlur() {
-      const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-      if (isNavigatingWithinFlightsContext(navigation.getState(), rootState)) return;
+      if (isNavigatingWithinFlightsContext(navigation.getState(), getRootState())) return;
       // The fallback list has no handle, and a removed screen has lost its own.
       globalStore.set(getTransportFilterAtoms('flight').selectedDateAtom, getQvxToday());
       clearSearch('flight');
       list.current?.resetListState();
       setHidden(true);
-      if (ownsFilter) globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());
+      if (ownsFilter) resetFlightFilter();
     },
   });
 

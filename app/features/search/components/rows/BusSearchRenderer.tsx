@@ -20,7 +20,7 @@ export function BusSearchRenderer({ bus, searchKeywords }: BusSearchRendererProp
   const recordChoice = useRecordChoice(searchKeywords);
 
   async function open() {
-    recordChoice({ Id: bus.routeNumber, Name: bus.operator?.name ?? '', Category: directionsOf(bus) });
+    recordChoice({ Id: bus.routeNumber, Name: bus.operator.name ?? '', Category: directionsOf(bus) });
     if (!bus.website) navigation.navigate('PublicBusScreen', {});
     else await openWebsite(bus.website);
   }

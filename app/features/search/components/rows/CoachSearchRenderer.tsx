@@ -16,7 +16,7 @@ export function CoachSearchRenderer({ coach, searchKeywords }: CoachSearchRender
 
   function open() {
     const { stations, operatingAgent, displayDate } = coach;
-    const district = stations?.district;
+    const district = stations.district;
     recordChoice({ ...(district && { district }), operatingAgent, scheduledDate: displayDate });
     navigation.navigate('CoachInfoScreen', { coachInfo: coach });
   }

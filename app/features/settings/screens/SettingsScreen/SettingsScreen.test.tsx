@@ -110,7 +110,7 @@ test('of two quick changes the later one holds', async () => {
   await turn(TRAFFIC, true);
   await waitFor(() => expect(sandbox.requests(PUT).map(({ status }) => status)).toEqual([200, 200, 200]));
   const { data } = await subscriptionControllerGetSubscriptionSettings();
-  expect(data?.data?.settings).toEqual(settingsAtLevel('FLIGHTS_ONLY'));
+  expect(data.data?.settings).toEqual(settingsAtLevel('FLIGHTS_ONLY'));
 });
 
 test('changes that the backend refuses are all taken back', async () => {

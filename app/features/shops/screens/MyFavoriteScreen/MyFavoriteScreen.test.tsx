@@ -17,7 +17,7 @@ const tabs = () => screen.getByTestId('myFavorites_filterBar_scrollView');
 
 beforeEach(async () => {
   storeShops();
-  const art = (await artAndCultureControllerGetArtAndCultureData({ query: { lang: 'en' } })).data?.data;
+  const art = (await artAndCultureControllerGetArtAndCultureData({ query: { lang: 'en' } })).data.data;
   globalStore.set(artAndCultureAtom, { en: art });
   for (const id of ['aster', 'basil', 'closed-down']) await bookmark('shop', id);
   await bookmark('art', Object.values(art?.artCulture ?? {})[0]?.uniqueId ?? '');

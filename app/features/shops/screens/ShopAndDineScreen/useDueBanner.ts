@@ -1,15 +1,19 @@
 import { useMetaFindImageBannerQuery } from '@tarvo/core/domains/content/queries/promotions';
 import {
   showTrackFlightBannerAtom,
+  trackFlightBannerAtom,
   useTrackFightBanner,
 } from '@tarvo/core/domains/shops/useTrackFightBanner';
 import { openWebsite } from '@tarvo/core/links/openLinks';
+import { useLastHeard } from '@tarvo/core/storage/useLastHeard';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 /** The track-flight banner and its actions, while it is to be shown. */
 export function useDueBanner() {
-  const [item] = useMetaFindImageBannerQuery();
+  const [banner = null, { isSuccess }] = useMetaFindImageBannerQuery();
+  // It stands above the whole page, which would move down when the answer comes.
+  const item = useLastHeard(trackFlightBannerAtom, isSuccess ? banner : undefined);
   const isShown = useAtomValue(showTrackFlightBannerAtom);
   const { shouldShowFlightTrackingTip, setFlightTrackingTipDismissalDateTimestamp } =
     useTrackFightBanner(item);

@@ -12,8 +12,7 @@ export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
   const [, update] = useLuggoUpdateTagMutation(routeTag.id);
   const [edit, setEdit] = useState<{ text: string } & Pick<TagDetail, 'tag' | 'history'>>();
   const [saved, setSaved] = useState<{ name: string } & Pick<TagDetail, 'tag'>>();
-  const text =
-    edit && edit.tag === tag && edit.history === history ? edit.text : ((tag ?? routeTag).name ?? '');
+  const text = edit && edit.tag === tag && edit.history === history ? edit.text : (tag ?? routeTag).name;
 
   function handleTagNameChange() {
     const name = text.trim();

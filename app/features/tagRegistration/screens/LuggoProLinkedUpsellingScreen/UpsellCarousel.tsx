@@ -20,7 +20,7 @@ export function UpsellCarousel() {
     const carousel = findCarouselById(id);
     if (!carousel?.items.length) return null;
     const { items } = carousel;
-    const title = carousel.title ?? '';
+    const title = carousel.title;
     return (
       <CarouselList
         key={id}

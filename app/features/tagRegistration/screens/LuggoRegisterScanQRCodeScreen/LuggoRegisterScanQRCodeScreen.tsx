@@ -2,13 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { COMMON_PERMISSION_STATUS_MAPPING } from '@tarvo/core/analytics/labels/dialogs';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
-import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { ScannerView } from '@tarvo/ui/organisms/ScannerView/ScannerView';
+import { useRefusalAlert } from '@tarvo/ui/organisms/ScannerView/useRefusalAlert';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -20,7 +19,7 @@ const CODE_TYPES = ['qr'] as const;
 
 export function LuggoRegisterScanQRCodeScreen() {
   const { t } = useSprintfTranslation();
-  const alerts = useAlerts();
+  const tellRefusal = useRefusalAlert();
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const logTap = useLogTap();
@@ -28,7 +27,7 @@ export function LuggoRegisterScanQRCodeScreen() {
   const { openUserGuide, openFAQ } = useLuggoHelpLinks();
   const [areOptionsShown, showOptions, hideOptions] = useCustomBottomSheetModal();
 
-  const navigation = useHeaderNavigationV2({
+  useHeaderNavigationV2({
     headerTitle: t('luggo_register_scanner_title'),
     headerRightButtonIcon: 'icOptions/icOptions',
     onHeaderRightButtonPress: showOptions,
@@ -40,15 +39,7 @@ export function LuggoRegisterScanQRCodeScreen() {
     logTap('luggoRegisterCameraPermissionTap', {
       selected: COMMON_PERMISSION_STATUS_MAPPING[isGranted ? 'ALLOWED' : 'DENIED'],
     });
-    if (isGranted) return;
-    alerts.show({
-      title: t('no_permission_description'),
-      message: '',
-      buttons: [
-        { text: t('generic_cancel'), style: 'cancel', onPress: navigation.goBack },
-        { text: t('no_permission_go_to_settings_button'), onPress: openSystemSettings },
-      ],
-    });
+    tellRefusal(isGranted);
   }
 
   return (

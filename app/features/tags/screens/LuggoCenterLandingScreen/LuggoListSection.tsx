@@ -25,7 +25,7 @@ interface LuggoListSectionProps extends LuggoListHandlers, ViewProps {
 }
 
 const linkedFirstThenByName = (a: LuggoTag, b: LuggoTag) =>
-  Number(isTagLinked(b)) - Number(isTagLinked(a)) || compareTexts(a.name ?? '', b.name ?? '');
+  Number(isTagLinked(b)) - Number(isTagLinked(a)) || compareTexts(a.name, b.name);
 
 export function LuggoListSection({
   title,

@@ -1,13 +1,16 @@
+import { tagsAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import { useRefetchHistories } from '@tarvo/core/domains/tags/tagCache';
 import { getActiveTags, isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
 import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
+import { useLastHeard } from '@tarvo/core/storage/useLastHeard';
 import { useState } from 'react';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 
 export function useCentreData() {
   const [payload, tagsQuery] = useLuggoGetTagsLazyQuery();
+  const tags = useLastHeard(tagsAtom, payload?.tags);
   const [announcement, announcementQuery, isUnderMaintenance] = useLuggoAnnouncementAndMaintenance();
   const refetchHistories = useRefetchHistories();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -27,9 +30,13 @@ export function useCentreData() {
   useWhileFocused(reload);
 
   return {
-    // The list is asked for only once the screen has the focus.
-    tagList: { ...tagsQuery, isLoading: tagsQuery.isPending || isNoticeComing },
-    basicTags: getActiveTags(payload?.tags).filter((tag) => !isLuggoPro(tag)),
+    // The list is asked for only once the screen has the focus. Until it comes, the tags that the phone knows will do.
+    tagList: {
+      ...tagsQuery,
+      data: payload ?? tags[0],
+      isLoading: (tagsQuery.isPending && tags.length === 0) || isNoticeComing,
+    },
+    basicTags: getActiveTags(tags).filter((tag) => !isLuggoPro(tag)),
     announcement,
     isUnderMaintenance,
     // Offline the refresh ends only with the network, and must not spin until then.

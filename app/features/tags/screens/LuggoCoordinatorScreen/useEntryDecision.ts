@@ -12,7 +12,8 @@ import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQu
 import { isUnanswered } from '@tarvo/core/http/question';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
-import { useAtom, useAtomValue } from 'jotai';
+import { useLastHeard } from '@tarvo/core/storage/useLastHeard';
+import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Destination =
@@ -48,11 +49,11 @@ export function useEntryDecision() {
   const isFocused = useIsFocused();
   const isConnected = useIsConnected();
   const [transferredAt, setTransferredAt] = useAtom(luggoAccountTransferTimestampAtom);
-  const lastTags = useAtomValue(tagsAtom);
   const isInTransfer = isTransferPending(transferredAt);
   const canAsk = isFocused && isConnected === true && !isInTransfer;
   const profile = useFreshProfile(canAsk);
   const [payload, tagsQuery] = useLuggoGetTagsQuery({ enabled: canAsk && profile !== undefined });
+  const lastTags = useLastHeard(tagsAtom, payload?.tags);
 
   function chooseDestination(): Destination | undefined {
     if (isInTransfer) return 'LuggoAccountPendingTransferScreen';
@@ -63,7 +64,13 @@ export function useEntryDecision() {
     if (tagsQuery.isPending || tagsQuery.isFetching || isUnanswered(tagsQuery)) return undefined;
     return pageFor(payload?.tags);
   }
-  const destination = chooseDestination();
+  const answer = chooseDestination();
+
+  // Nobody waits for a silent service to get to tags that the phone knows.
+  const isAnswerComing = useIsWorthWaiting(canAsk && !answer && !isUnanswered(tagsQuery));
+  const hasKnownTags = getActiveTags(lastTags).length > 0;
+  const destination =
+    answer ?? (canAsk && !isAnswerComing && hasKnownTags ? 'LuggoCenterLandingScreen' : undefined);
 
   useEffect(() => {
     if (tagsQuery.isSuccess) setTransferredAt((latest) => (isTransferPending(latest) ? latest : 0));

@@ -81,6 +81,20 @@ test.each<[string, () => void]>([
   expect(simulatedBluetooth.connected.get()).toEqual([]);
 });
 
+test('an attempt that was left does not break off the next one', async () => {
+  simulatedBluetooth.answerDelayMs.set(null);
+  await openPairing();
+  await pick(proUnregistered);
+  await waitFor(() => expect(deviceLog('bluetooth.write')).toHaveLength(1));
+  await act(async () => navigationRef.navigate('LuggoProHealthCheckScreen' as never));
+  await act(async () => navigationRef.goBack());
+
+  simulatedBluetooth.answerDelayMs.set(50);
+  await pick(proUnregistered);
+  await leadsTo(NAMING, { tagId: proUnregistered.id });
+  expect(simulatedBluetooth.connected.get()).toEqual(['LGP-0005']);
+});
+
 test('a targeted tag is paired as soon as it comes into range, and no other before it', async () => {
   const targetedLuggo = { ...proHalfCharged, deviceName: 'LGP-0002' };
   await openPairing({ from: 'LuggoProHealthCheckScreen', targetedLuggo });

@@ -22,11 +22,12 @@ interface Attempt {
   stage: PairingStage;
 }
 
-async function activate(device: BluetoothDevice) {
-  const isActivated = await connectDevice(device)
+async function activate(device: BluetoothDevice, signal: AbortSignal) {
+  const isActivated = await connectDevice(device, signal)
     .then(requestActivation)
     .catch((error) => void debug('Connection error:', error));
-  if (!isActivated) void disconnectDevice(device);
+  // An attempt that was left must not take the tag from the next one.
+  if (!isActivated && !signal.aborted) void disconnectDevice(device);
   return isActivated ? 'activated' : 'failed';
 }
 
@@ -51,12 +52,12 @@ export function usePairingAttempt(onEnd: (outcome: Outcome, tag: LuggoProPairing
     }
   }
 
-  const pair = useEffectEvent(async ({ tag, device }: Attempt): Promise<Outcome> => {
+  const pair = useEffectEvent(async ({ tag, device }: Attempt, signal: AbortSignal): Promise<Outcome> => {
     if (refusalOf(tagQuery.error)?.code === ANOTHER_ACCOUNT) return 'occupied';
     // Whoever it belongs to must be known before it is touched.
     if (!tagQuery.isSuccess) return 'failed';
     if (tag.lost && (await markFound())) return 'recovered';
-    return activate(device);
+    return activate(device, signal);
   });
 
   const end = useEffectEvent((ended: Attempt, outcome: Outcome) => {
@@ -66,11 +67,10 @@ export function usePairingAttempt(onEnd: (outcome: Outcome, tag: LuggoProPairing
 
   useEffect(() => {
     if (attempt?.stage !== 'connecting') return;
-    let isCurrent = true;
-    void pair(attempt).then((outcome) => isCurrent && end(attempt, outcome));
-    return () => {
-      isCurrent = false;
-    };
+    const controller = new AbortController();
+    const { signal } = controller;
+    void pair(attempt, signal).then((outcome) => !signal.aborted && end(attempt, outcome));
+    return () => controller.abort();
   }, [attempt]);
 
   return {

@@ -13,6 +13,7 @@ const SCAN_MS = 3000;
 export function useTagConnection(deviceName: string | null | undefined, onDisconnected: () => void) {
   const [device, setDevice] = useState<BluetoothDevice>();
   const isConnecting = useRef(false);
+  const focus = useRef<AbortSignal>(undefined);
 
   const {
     isScanning,
@@ -30,7 +31,7 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
     if (!found || isConnecting.current) return;
     isConnecting.current = true;
     try {
-      setDevice(await connectDevice(found));
+      setDevice(await connectDevice(found, focus.current));
       stopScanning();
     } catch (error) {
       debug('Connection error:', error);
@@ -39,6 +40,7 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
   }
 
   useWhileFocused(async (signal) => {
+    focus.current = signal;
     const connected = findDeviceNamed(await getConnectedDevices(), deviceName);
     if (signal.aborted) return;
     if (connected) return connect(connected);

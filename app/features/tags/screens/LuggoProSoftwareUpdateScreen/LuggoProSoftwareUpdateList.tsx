@@ -2,7 +2,6 @@ import type { LuggoTag } from '@tarvo/api/records';
 import { findDeviceNamed } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { LuggoProSoftwareUpdateListItem } from './LuggoProSoftwareUpdateListItem';
 
@@ -10,7 +9,10 @@ interface ListProps {
   isLoading: boolean;
   luggoPros: LuggoTag[];
   connectedDevices: BluetoothDevice[];
+  /** By tag id. */
+  versions: Record<string, string>;
   latestVersion?: string;
+  onVersionRead(tagId: string, version: string): void;
   onItemUpdateButtonPress(tag: LuggoTag, device: BluetoothDevice): void;
 }
 
@@ -18,12 +20,11 @@ export function LuggoProSoftwareUpdateList({
   isLoading,
   luggoPros,
   connectedDevices,
+  versions,
   latestVersion,
+  onVersionRead,
   onItemUpdateButtonPress,
 }: ListProps) {
-  // By tag id. Held here because the rows go while the list reloads.
-  const [versions, setVersions] = useState<Record<string, string>>({});
-
   return (
     <LoadingContainer isLoading={isLoading}>
       <View>
@@ -34,7 +35,7 @@ export function LuggoProSoftwareUpdateList({
             connectedDevice={findDeviceNamed(connectedDevices, luggo.deviceName)}
             version={versions[luggo.id]}
             latestVersion={latestVersion}
-            onVersionRead={(version) => setVersions((known) => ({ ...known, [luggo.id]: version }))}
+            onVersionRead={(version) => onVersionRead(luggo.id, version)}
             onUpdateButtonPress={onItemUpdateButtonPress}
           />
         ))}

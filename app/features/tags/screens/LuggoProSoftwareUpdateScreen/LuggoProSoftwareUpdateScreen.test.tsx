@@ -1,17 +1,18 @@
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
+import { simulatedFirmwareUpdate } from '@tarvo/platform/firmwareUpdate/index.web';
 import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { startAs } from '@tarvo/testing/member';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoProSoftwareUpdateScreen } from './LuggoProSoftwareUpdateScreen';
 
 async function openWithConnected(names: string[]) {
   simulatedBluetooth.connected.set(names);
   await startAs('mira');
   await renderInStack('LuggoProSoftwareUpdateScreen', LuggoProSoftwareUpdateScreen, {
-    leadsTo: ['LuggoProSoftwareUpdateFailedErrorScreen'],
+    leadsTo: ['LuggoProSoftwareUpdateFailedErrorScreen', 'LuggoProHealthCheckScreen'],
   });
 }
 
@@ -34,4 +35,24 @@ test('a tag whose version cannot be read is offered the update, whose failure ge
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ errorMessage: 'Download failed' }),
   );
+});
+
+test('an updated tag is up to date, although its restart has ended the connection', async () => {
+  simulatedFirmwareUpdate.durationMs.set(0);
+  await openWithConnected(['LGP-0001']);
+  await fireEvent.press(await screen.findByText('Update'));
+  await fireEvent.press(await screen.findByText('Proceed'));
+  await screen.findByText('Version 1.2.0 - Up to date');
+  expect(simulatedBluetooth.connected.get()).toEqual([]);
+});
+
+test('whoever has gone on hears of a failure by a bar', async () => {
+  simulatedFirmwareUpdate.durationMs.set(500);
+  simulatedFirmwareUpdate.failsWith.set('DFUErrorBytesLost');
+  await openWithConnected(['LGP-0001']);
+  await fireEvent.press(await screen.findByText('Update'));
+  await fireEvent.press(await screen.findByText('Proceed'));
+  await act(async () => navigationRef.navigate('LuggoProHealthCheckScreen' as never));
+  await screen.findByText('Software update failed');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('LuggoProHealthCheckScreen');
 });

@@ -61,7 +61,9 @@ export function LuggoProSoftwareUpdateScreen() {
           isLoading={isConnectedDevicesLoading}
           luggoPros={luggoPros}
           connectedDevices={connectedDevices}
+          versions={update.versions}
           latestVersion={latest?.version}
+          onVersionRead={update.rememberVersion}
           onItemUpdateButtonPress={update.choose}
         />
       </Answered>

@@ -4,6 +4,7 @@ import { DFU_ERROR_TRANSLATION_MAPPING, toDFUError } from '@tarvo/core/domains/t
 import { useDFU } from '@tarvo/core/domains/tags/firmware/useDFU';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { useFrontCheck } from '@tarvo/core/navigation/front';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
@@ -15,11 +16,14 @@ const debug = debugLogger('tarvo:app:screens:LuggoProSoftwareUpdateScreen');
 export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdated: () => void) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
+  const isInFront = useFrontCheck();
   const { showSnackbar } = useSnackbar();
   const { startDFU } = useDFU(latest?.url);
   const [isConfirming, startConfirming, stopConfirming] = useCustomBottomSheetModal();
   // Outlasts the sheet, which goes on showing the name while it closes.
   const [chosen, setChosen] = useState<{ tag: LuggoTag; device: BluetoothDevice }>();
+  // By tag id, as last read from the tag or installed on it. Outlasts the rows, which go while their list reloads.
+  const [versions, setVersions] = useState<Record<string, string>>({});
   const [stage, setStage] = useState<'idle' | 'updating' | 'updated'>('idle');
 
   useLogPageEvent({
@@ -33,15 +37,23 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
     startConfirming();
   }
 
-  function succeed({ name }: LuggoTag) {
+  const rememberVersion = (tagId: string, version: string) =>
+    setVersions((known) => ({ ...known, [tagId]: version }));
+
+  function succeed({ id, name }: LuggoTag) {
     setStage('updated');
-    showSnackbar({ message: t('luggo_pro_software_update_success', name ?? '', latest?.version ?? '') });
+    // The tag restarts, so it cannot be asked until it is connected again.
+    if (latest?.version) rememberVersion(id, latest.version);
+    showSnackbar({ message: t('luggo_pro_software_update_success', name, latest?.version ?? '') });
     onUpdated();
   }
 
   function fail(error: unknown) {
     debug('Update failed:', error);
     setStage('idle');
+    // A link or a notification can have led away from the overlay.
+    if (!isInFront())
+      return showSnackbar({ type: 'error', message: t('luggo_pro_software_update_failed_header') });
     const errorMessage = t(DFU_ERROR_TRANSLATION_MAPPING[toDFUError(error).type]);
     navigation.navigate('LuggoProSoftwareUpdateFailedErrorScreen', { errorMessage });
   }
@@ -56,6 +68,8 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
     tagName: chosen?.tag.name,
     isConfirming,
     isUpdating: stage === 'updating',
+    versions,
+    rememberVersion,
     choose,
     proceed,
     stopConfirming,

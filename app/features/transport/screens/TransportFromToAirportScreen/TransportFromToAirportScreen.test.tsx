@@ -43,6 +43,16 @@ test('the parking tab shows counts, statuses and the announcement as plain text'
   expect(screen.queryByText('Car Park 3')).toBeNull();
 });
 
+test('the spaces of the car parks have their place before they are known', async () => {
+  const operation = 'parkingControllerGetCarParkInfo';
+  sandbox.fault({ operation, delayMs: 300 });
+  await open('carpark');
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.getByText('Motorcycles')).toBeOnTheScreen();
+  expect(await screen.findByText('Car Parks Space Availability')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
 test.each([
   ['valetparking', 'Book Now', 'ValetParking', 3],
   ['carpark', 'Book Parking', 'CarParkBooking', 4],

@@ -33,7 +33,7 @@ export function useAvailabilityCheck(stay: Stay, amended?: ValetParkingBooking) 
       entryDate: formatDateToCompactDate(dropOffDate),
       exitDate: formatDateToCompactDate(pickUpDate),
     };
-    const list = (await quota.mutateAsync(days)).data?.data;
+    const list = (await quota.mutateAsync(days)).data.data;
     const fullSide = checkDateAvailability(dropOffDate, pickUpDate, list);
     if (!fullSide) return;
     setShortage({ list, fullSide, stay });
@@ -42,7 +42,7 @@ export function useAvailabilityCheck(stay: Stay, amended?: ValetParkingBooking) 
 
   async function ask() {
     const answer = await availability.mutateAsync(wireTimesOf(stay));
-    const parkingLocation = answer.data?.data?.availableParkingLocations?.[0];
+    const parkingLocation = answer.data.data?.availableParkingLocations?.[0];
     if (!navigation.isFocused()) return;
     if (!parkingLocation) return explainShortage();
     navigation.navigate('GeneralStack', {

@@ -25,7 +25,7 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
   const [, processing] = useParkingValetParkingProccessCouponMutation();
 
   async function send(couponCode?: string) {
-    const result = (await processing.mutateAsync({ bookRefNo: hold.bookRefNo, couponCode })).data?.data;
+    const result = (await processing.mutateAsync({ bookRefNo: hold.bookRefNo, couponCode })).data.data;
     if (!result) throw new Error('The answer holds no prices');
     const repriced = withCouponResult(hold, result);
     setHold(repriced);

@@ -9,7 +9,7 @@ import { initConfigAtom } from './initConfigAtom';
 const debug = debugLogger('tarvo:core:hooks:useAppInitializeConfig');
 
 async function loadConfig() {
-  const config = (await contentfulControllerFindAppInitConfig()).data?.data;
+  const config = (await contentfulControllerFindAppInitConfig()).data.data;
   if (!config) return false;
   globalStore.set(initConfigAtom, config);
   debug('App config data loaded');

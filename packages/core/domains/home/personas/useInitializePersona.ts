@@ -6,6 +6,6 @@ import { personaAtom } from './personaAtom';
 export const useInitializePersona = () =>
   useReferenceLoader({
     name: 'useInitializePersona',
-    request: async (lang) => (await contentfulControllerFindAllPersona({ query: { lang } })).data?.data,
+    request: async (lang) => (await contentfulControllerFindAllPersona({ query: { lang } })).data.data,
     ...keptIn(personaAtom),
   });

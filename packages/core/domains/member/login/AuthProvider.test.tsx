@@ -1,5 +1,4 @@
 import { issControllerGetMemberTierOptions } from '@tarvo/api/queries';
-import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
@@ -11,6 +10,7 @@ import { storeSessionOf } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { leaveAndReturn } from '@tarvo/testing/steps';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { type Auth, type IncompleteProfileCallback, useAuth } from '../../../auth/authContext';
@@ -136,10 +136,7 @@ test('a member whom the locked keychain hid at the start is recognised once it c
   await start();
   await settlesAs({ ...GUEST, wasLoggedIn: false });
   failDeviceCall('keychain.get', false);
-  await act(() => {
-    simulatedAppState.set('background');
-    simulatedAppState.set('active');
-  });
+  await leaveAndReturn();
   await settlesAs(loggedInAs('Mira'));
 });
 
@@ -165,6 +162,19 @@ test.each([
     expect(keptBookings()).toEqual(bookings);
   },
 );
+
+test('the bookings of a member whom the keychain has lost are not for the next one', async () => {
+  await start();
+  await logInAs('mira');
+  await settlesAs(loggedInAs('Mira'));
+  addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
+  simulatedKeychain.entries.set({});
+  UserCredentialsSingleton.getInstance().setValue(null);
+
+  await logInAs('teo');
+  await settlesAs(loggedInAs('Teo'));
+  expect(globalStore.get(parkingBookingRecordsAtom)).toEqual([]);
+});
 
 describe('an incomplete profile', () => {
   test.each([

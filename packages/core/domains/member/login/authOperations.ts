@@ -15,7 +15,7 @@ import { debugLogger } from '../../../logging/debugLogger';
 import { rememberPage } from '../../../navigation/front';
 import { globalStore } from '../../../storage/globalStore';
 import type { AuthServices } from './authServices';
-import { expiredMemberIdAtom } from './clearLocalUserData';
+import { bookingOwnerIdAtom } from './clearLocalUserData';
 import { forgetMember, logoutUser } from './logoutUser';
 import type { ProfileLoader } from './profileLoader';
 
@@ -71,9 +71,10 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   async function becomeMember({ accessToken, refreshToken = '', memberId }: MemberSession) {
     const leaving = (await getUserCredentialsStore()) ?? {};
     void moveEndPoint(leaving);
-    const previousMemberId = leaving.salesforceId ?? globalStore.get(expiredMemberIdAtom);
+    const previousMemberId = leaving.salesforceId ?? globalStore.get(bookingOwnerIdAtom);
     void setUserCredentialsStore(accessToken, refreshToken, memberId);
     if (previousMemberId && previousMemberId !== memberId) forgetMember().catch(logError);
+    globalStore.set(bookingOwnerIdAtom, memberId);
     await login();
   }
 

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@tarvo/api/records';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
 import { PERFORMANCE_TRACES } from '../../../analytics/traces';
 import { useFirebasePerformanceTrace } from '../../../analytics/useFirebasePerformanceTrace';
@@ -19,23 +19,17 @@ export interface AuthServices {
   stopTrace(): void;
 }
 
-/** The services keep their identity, and always reach the newest notification context. */
+/** The services keep their identity. */
 export function useAuthServices() {
   const [, { refetch, isFetching }] = useProfileGetProfileLazyQuery();
   const [, { mutate }] = useProfileUpdateUserProfileMutation();
   const [startTrace, stopTrace] = useFirebasePerformanceTrace(PERFORMANCE_TRACES.LOAD_USER_PROFILE);
-  const notification = useNotification();
-  const latestNotification = useRef(notification);
-
-  useEffect(() => {
-    latestNotification.current = notification;
-  }, [notification]);
-
+  const { clearEndPoints, linkEndPoints } = useNotification();
   const [services] = useState<AuthServices>(() => ({
     fetchProfile: async () => (await refetch({ throwOnError: true })).data?.data,
     updateUserProfile: () => mutate({ body: { language: getResolvedLanguage() } }),
-    clearEndPoints: (sender) => latestNotification.current.clearEndPoints(sender),
-    linkEndPoints: () => latestNotification.current.linkEndPoints(),
+    clearEndPoints,
+    linkEndPoints,
     startTrace: () => void startTrace().catch(logAnalyticsFailure),
     stopTrace,
   }));

@@ -7,14 +7,17 @@ import { untrackStoredFlights } from '../../flights/trackingChanges';
 
 const debug = debugLogger('tarvo:core:utils:app');
 
-/** Whose login has expired. Their bookings wait for them, since no one but this phone can tell which they are. */
-export const expiredMemberIdAtom = persistedAtom<string | null>('expiredMemberId', null);
+/**
+ * Whose bookings the phone holds. They wait for a member whose login has expired, since no one but this phone can tell
+ * which they are, and are not for the next member, even when the keychain has lost the first one.
+ */
+export const bookingOwnerIdAtom = persistedAtom<string | null>('expiredMemberId', null);
 
 /** What only a member's own logout or another member's login forgets. Valet bookings, chats and settings stay. */
 export async function clearLocalUserData() {
   debug('clearLocalUserData');
   clearParkingBookingRecords();
-  globalStore.set(expiredMemberIdAtom, null);
+  globalStore.set(bookingOwnerIdAtom, null);
 }
 
 /** The next user's own list comes only once the backend has answered, which offline is never. */

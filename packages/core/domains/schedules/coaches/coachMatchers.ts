@@ -10,7 +10,7 @@ const isOperatorMatch: Matcher = (coach, { id }) => coach.operatingAgent === id;
 const isCityMatch: Matcher = (coach, { id }) => coach.departureCity === id || coach.arrivalCity === id;
 
 const isStationMatch: Matcher = ({ stations }, { id }) =>
-  stations?.district === id || (stations?.stops ?? []).includes(id);
+  stations.district === id || (stations.stops ?? []).includes(id);
 
 /** K5 also finds K50. */
 const isRouteCodeMatch: Matcher = ({ routeCode }, { id }) =>

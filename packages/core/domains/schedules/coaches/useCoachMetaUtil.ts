@@ -26,7 +26,7 @@ export function useCoachMetaUtil(coach?: OperatingCoach | null) {
   const getCoachStationName = (code?: string) => getCoachStation(code)?.name ?? getCoachCityName(code);
 
   function describeFarEnd({ arrival, departureCity, arrivalCity, stations }: OperatingCoach) {
-    const station = getCoachStationName(stations?.district);
+    const station = getCoachStationName(stations.district);
     if (!station) return '';
     const cityCode = arrival ? departureCity : arrivalCity;
     const city =

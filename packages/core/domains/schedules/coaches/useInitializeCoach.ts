@@ -14,7 +14,7 @@ type CoachLists = NonNullable<ContentfulControllerFindAllCoachesResponse['data']
 
 const COACHES: ReferenceSource<CoachLists> = {
   name: 'useInitializeCoach',
-  request: async (lang) => (await contentfulControllerFindAllCoaches({ query: { lang } })).data?.data,
+  request: async (lang) => (await contentfulControllerFindAllCoaches({ query: { lang } })).data.data,
   ...keptInAll<CoachLists>(
     keptAsMeta(coachAgentMetaAtom, (lists) => keyByCode(lists.coachAgents)),
     keptAsMeta(coachCityMetaAtom, (lists) => keyByCode(lists.coachCities)),

@@ -9,7 +9,7 @@ type FerryLists = NonNullable<ContentfulControllerFindAllFerriesResponse['data']
 
 const FERRIES: ReferenceSource<FerryLists> = {
   name: 'useInitializeFerry',
-  request: async (lang) => (await contentfulControllerFindAllFerries({ query: { lang } })).data?.data,
+  request: async (lang) => (await contentfulControllerFindAllFerries({ query: { lang } })).data.data,
   ...keptInAll<FerryLists>(
     keptAsMeta(ferryAgentMetaAtom, (lists) => keyByCode(lists.ferryAgents)),
     keptAsMeta(ferryPortMetaAtom, (lists) => keyByCode(lists.ferryPorts)),

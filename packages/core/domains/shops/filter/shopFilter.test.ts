@@ -2,6 +2,7 @@ import { switchLanguage } from '@tarvo/testing/language';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { aBrand, FIVE_BRANDS, lateInTheEvening, storeShops } from '@tarvo/testing/shops';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { act, waitFor } from '@testing-library/react-native';
 import { globalStore } from '../../../storage/globalStore';
 import { describeFilter, selectedLabels, withOptionToggled } from './editFilter';
@@ -14,6 +15,7 @@ const VISITS = 'contentVisitsControllerGetContentVisits';
 async function listWith(filter: Partial<ShopFilter>) {
   globalStore.set(shopFilterAtom, { ...DEFAULT_SHOP_FILTER, ...filter });
   const { result } = await renderHookInApp(() => ({ ...useShopFilter(), sections: useFilterData() }));
+  await drawAnswers();
   return { result, names: () => result.current.filteredShops.map(({ name }) => name).join(', ') };
 }
 

@@ -30,7 +30,7 @@ export function useNearbyDefaultCarousel() {
 
   function rowOf(id: string): NearbySection | undefined {
     const carousel = findCarouselById(id);
-    return carousel && { id, title: carousel.title ?? '', items: carousel.items.map(cardOf) };
+    return carousel && { id, title: carousel.title, items: carousel.items.map(cardOf) };
   }
 
   const shops = rowOf(CAROUSEL_IDS.NEARBY_DEFAULT_LIST);

@@ -22,6 +22,7 @@ async function update(url: string | undefined, os?: 'ios' | 'android') {
   const { result } = await renderHookInApp(() => useDFU(url), { os });
   const failure = await act(() => result.current.startDFU(TAG, TAG).catch((error) => toDFUError(error).type));
   expect(simulatedFiles.size).toBe(0);
+  expect(deviceLog('keepAwake').at(-1)?.call).toBe('keepAwake.end');
   return { failure, percentage: result.current.percentage };
 }
 

@@ -1,8 +1,9 @@
 import { firmwareUpdate } from '@tarvo/platform/firmwareUpdate';
+import { keepAwake } from '@tarvo/platform/keepAwake';
 import { useEffect, useState } from 'react';
 import { isIOS } from '../../../device/platform';
 import { debugLogger } from '../../../logging/debugLogger';
-import { dropManager } from '../pro/connections';
+import { whileUpdating } from '../pro/connections';
 import { DFUError } from './DFUError';
 import { discardFile, downloadTempFile } from './downloadTempFile';
 
@@ -16,10 +17,10 @@ async function installPackage(url: string | undefined, deviceAddress: string, de
 
   try {
     const filePath = isIOS() ? `file://${file.path}` : file.path;
-    if (!(await firmwareUpdate.start({ deviceAddress, deviceName, filePath })))
-      throw new DFUError('UnknownError');
-    // The manager still remembers the old version, and the new firmware has passed no challenge.
-    dropManager({ id: deviceAddress });
+    const result = await whileUpdating({ id: deviceAddress }, () =>
+      firmwareUpdate.start({ deviceAddress, deviceName, filePath }),
+    );
+    if (!result) throw new DFUError('UnknownError');
   } finally {
     discardFile(file);
   }
@@ -33,7 +34,7 @@ export function useDFU(packageUrl?: string) {
   useEffect(() => firmwareUpdate.onStateChange(({ state }) => debug('State:', state)), []);
 
   const startDFU = (deviceAddress: string, deviceName?: string) =>
-    installPackage(packageUrl, deviceAddress, deviceName);
+    keepAwake(() => installPackage(packageUrl, deviceAddress, deviceName));
 
   return { startDFU, percentage };
 }

@@ -3,7 +3,14 @@ import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { ANSWER_TIME_LIMIT_MS } from './AnswerSlot';
-import { connectDevice, getTagFirmwareVersion, requestActivation, requestHealthCheck } from './connections';
+import {
+  connectDevice,
+  disconnectDevice,
+  getTagFirmwareVersion,
+  requestActivation,
+  requestHealthCheck,
+  whileUpdating,
+} from './connections';
 import { asciiBytes } from './frames';
 
 const TAG = { id: 'LGP-0001', name: 'LGP-0001' };
@@ -32,10 +39,26 @@ test('a device that was not connected through here has no manager', async () => 
   await expect(requestHealthCheck(TAG)).rejects.toThrow('Peripheral manager not found');
 });
 
-test('a connection that never comes about is given up and cancelled', async () => {
+test.each([
+  ['after half a minute', 30_000],
+  ['as soon as nobody waits for it', 5000],
+])('a connection that never comes about is given up and cancelled %s', async (_, afterMs) => {
   jest.spyOn(bluetooth, 'connect').mockReturnValueOnce(new Promise(() => {}));
-  expect(await outcomeOf(connectDevice(TAG), 30_000)).toBe('The tag is out of reach');
+  const visit = new AbortController();
+  setTimeout(() => visit.abort(), 5000);
+  const attempt = connectDevice(TAG, afterMs === 5000 ? visit.signal : undefined);
+  expect(await outcomeOf(attempt, afterMs)).toBe('The tag is out of reach');
   expect(deviceLog('bluetooth.disconnect')).toHaveLength(1);
+});
+
+test('nobody else reaches a tag while it is updated', async () => {
+  await connectDevice(TAG);
+  await whileUpdating(TAG, async () => {
+    await expect(connectDevice(TAG)).rejects.toThrow('being updated');
+    await disconnectDevice(TAG);
+    expect(simulatedBluetooth.connected.get()).toEqual([TAG.name]);
+  });
+  await connectDevice(TAG);
 });
 
 test('requests made at once wait for the challenge, and each is written once', async () => {

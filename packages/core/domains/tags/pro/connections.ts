@@ -16,6 +16,11 @@ const managedAtom = atom(() => new Map<string, { manager: LuggoProPeripheralMana
 
 const managed = () => globalStore.get(managedAtom);
 
+/** The ids of the devices that are being updated. */
+const updatingAtom = atom(() => new Set<string>());
+
+const updating = () => globalStore.get(updatingAtom);
+
 function managerOf({ id }: BluetoothDevice) {
   const manager = managed().get(id)?.manager;
   if (!manager) debug(NO_MANAGER);
@@ -23,15 +28,30 @@ function managerOf({ id }: BluetoothDevice) {
 }
 
 /** Forgets what the tag has proved and told, so that the next request starts with a new challenge. */
-export function dropManager({ id }: BluetoothDevice) {
+function dropManager({ id }: BluetoothDevice) {
   const entry = managed().get(id);
   managed().delete(id);
   entry?.unwatch();
   entry?.manager.close();
 }
 
+/**
+ * Keeps everybody else from the tag while new firmware goes onto it, wherever the traveller goes meanwhile. The old
+ * version is forgotten, and the new firmware has to pass its own challenge.
+ */
+export async function whileUpdating<Result>(device: BluetoothDevice, update: () => Promise<Result>) {
+  updating().add(device.id);
+  dropManager(device);
+  try {
+    return await update();
+  } finally {
+    updating().delete(device.id);
+  }
+}
+
 /** Never rejects. Also ends an attempt to connect. */
 export async function disconnectDevice(device: BluetoothDevice) {
+  if (updating().has(device.id)) return device;
   dropManager(device);
   await bluetooth.disconnect(device.id).catch((error) => debug('Could not disconnect:', error));
   return device;
@@ -46,12 +66,16 @@ function manage(device: BluetoothDevice) {
   managed().set(device.id, { manager: new LuggoProPeripheralManager(device), unwatch });
 }
 
-async function connectAfresh(device: BluetoothDevice) {
+async function connectAfresh(device: BluetoothDevice, signal?: AbortSignal) {
+  if (signal?.aborted) throw new Error('Nobody waits for the tag');
   dropManager(device);
+  let giveUp = () => {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     await new Promise((resolve, reject) => {
-      timer = setTimeout(() => reject(new Error('The tag is out of reach')), CONNECTION_TIME_LIMIT_MS);
+      giveUp = () => reject(new Error('The tag is out of reach'));
+      timer = setTimeout(giveUp, CONNECTION_TIME_LIMIT_MS);
+      signal?.addEventListener('abort', giveUp);
       bluetooth.connect(device.id).then(resolve, reject);
     });
   } catch (error) {
@@ -59,13 +83,18 @@ async function connectAfresh(device: BluetoothDevice) {
     throw error;
   } finally {
     clearTimeout(timer);
+    signal?.removeEventListener('abort', giveUp);
   }
 }
 
-/** A device must pass through here before it is asked anything, also one that is connected already. */
-export async function connectDevice(device: BluetoothDevice) {
+/**
+ * A device must pass through here before it is asked anything, also one that is connected already. Whoever may leave
+ * gives a signal: an attempt left running would break off the next one as it fails, or hide the tag from its search.
+ */
+export async function connectDevice(device: BluetoothDevice, signal?: AbortSignal) {
   debug('Connecting to device:', device.name);
-  if (!(await bluetooth.isConnected(device.id))) await connectAfresh(device);
+  if (updating().has(device.id)) throw new Error('The tag is being updated');
+  if (!(await bluetooth.isConnected(device.id))) await connectAfresh(device, signal);
   manage(device);
   debug('Connected to device:', device.name);
   return device;

@@ -26,6 +26,16 @@ test.each([
   expect(deviceLog('bluetooth.connectedDevices')).toHaveLength(names.length);
 });
 
+test.each([
+  ['poweredOff', true],
+  ['unauthorized', false],
+] as const)('with Bluetooth %s the list of connected tags is waited for: %s', async (state, isLoading) => {
+  adapter.set(state);
+  const { result } = await renderHook(() => useLuggoProBluetooth());
+  await act(async () => void result.current.getConnectedDevices());
+  expect(result.current.isConnectedDevicesLoading).toBe(isLoading);
+});
+
 test('a scan waits for Bluetooth, and lists each tag once', async () => {
   const onDiscoveredDevices = jest.fn();
   adapter.set('poweredOff');

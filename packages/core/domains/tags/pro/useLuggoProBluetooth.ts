@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { waitForPower } from '../../../device/bluetooth/adapter';
 import { requestBluetoothPermission } from '../../../device/permissionChecks';
 import { debugLogger } from '../../../logging/debugLogger';
+import { useLatest } from '../../../storage/useLatest';
 import {
   connectDevice,
   disconnectDevice,
@@ -25,10 +26,11 @@ export const findDeviceNamed = (devices: BluetoothDevice[] | undefined, name?: s
   name ? devices?.find((device) => device.name === name) : undefined;
 
 async function listWhenPowered(signal: AbortSignal) {
-  if (!(await waitForPower(signal))) return undefined;
+  if (signal.aborted) return undefined;
   try {
     // The tag may have been paired on another phone, so nothing may have asked yet on this one.
     await requestBluetoothPermission();
+    if (!(await waitForPower(signal))) return signal.aborted ? undefined : [];
     return await bluetooth.connectedDevices(UUID_SERVICE);
   } catch (error) {
     debug('Listing error:', error);
@@ -45,10 +47,7 @@ export function useLuggoProBluetooth(callbacks: Callbacks = {}) {
   // Not driven by an effect: a covered screen is frozen, and must still be able to stop its scan.
   const stopScan = useRef<() => void>(undefined);
   const lifetime = useRef(new AbortController());
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
-  });
+  const latest = useLatest(callbacks);
 
   useEffect(() => {
     const controller = new AbortController();
@@ -62,7 +61,7 @@ export function useLuggoProBluetooth(callbacks: Callbacks = {}) {
       stopScan.current?.();
       stopScan.current = undefined;
     };
-  }, []);
+  }, [latest]);
 
   function startScanning() {
     if (stopScan.current) return;

@@ -6,8 +6,9 @@ import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifica
 import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
+import { useLatest } from '@tarvo/core/storage/useLatest';
 import { network } from '@tarvo/platform/network';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Overlays } from './useOverlays';
 
 export type AfterTracking = ReturnType<typeof useAfterTracking>;
@@ -52,10 +53,7 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
   }
 
   // The tag screen reports back long after the render that opened it. The offers arrive meanwhile.
-  const latest = useRef({ confirm, reportBagTracked });
-  useEffect(() => {
-    latest.current = { confirm, reportBagTracked };
-  });
+  const latest = useLatest({ confirm, reportBagTracked });
 
   function openTagScreen({ isJustTracked = false } = {}) {
     isConfirmationOwed.current = false;

@@ -14,11 +14,11 @@ import { TrafficRow } from './TrafficRow';
 
 const airlineCodesOf = (flight: OperatingFlightSegment) => [
   {
-    iata: flight.iataOperatingAirline ?? '',
+    iata: flight.iataOperatingAirline,
     icao: flight.icaoOperatingAirline ?? '',
-    flightCode: flight.operatingAirlineFlightNumber ?? '',
+    flightCode: flight.operatingAirlineFlightNumber,
   },
-  ...(flight.codeShareFlights ?? []).map((share) => ({
+  ...flight.codeShareFlights.map((share) => ({
     iata: share.iataCodeShareAirline,
     icao: share.icaoCodeShareAirline ?? '',
     flightCode: share.iataCodeShareFlightNumber ?? '',

@@ -6,10 +6,13 @@ import { useParkingGetCarParkInfoQuery } from '@tarvo/core/domains/parking/carPa
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { TitledSection } from '@tarvo/ui/molecules/TitledSection';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { TabPage } from '../../../components/TabPage';
 import { useBookingGate } from '../../../hooks/useBookingGate';
 import { Availability } from './Availability';
@@ -22,7 +25,8 @@ export function Parking({ trafficRouteStatuses }: { trafficRouteStatuses?: Traff
   const navigation = useTypedNavigation();
   const logTap = useLogTap();
   const { isGoogleMapAvailable } = useGoogleMapAvailability();
-  const [info] = useParkingGetCarParkInfoQuery();
+  const [info, { isFetching }] = useParkingGetCarParkInfoQuery();
+  const isAwaited = useIsWorthWaiting(isFetching) && !info;
   const [shownAt] = useState(Date.now);
   const gate = useBookingGate(FEATURE_MAINTENANCE_IDS.CAR_PARK_BOOKING);
 
@@ -47,6 +51,7 @@ export function Parking({ trafficRouteStatuses }: { trafficRouteStatuses?: Traff
       {info?.announcementMessage ? (
         <SpecialAnnouncement html={info.announcementMessage} timestamp={shownAt} />
       ) : null}
+      {isAwaited && <LoadingContainer isLoading style={styles.awaited} />}
       {info && <Availability info={info} />}
       <ChargesLinks />
       <TitledSection title={t('car_park_availability_conditions_of_use')}>
@@ -56,3 +61,8 @@ export function Parking({ trafficRouteStatuses }: { trafficRouteStatuses?: Traff
     </TabPage>
   );
 }
+
+const styles = StyleSheet.create({
+  // As high as the tables, which would push the links below away from under a finger.
+  awaited: { height: 760, justifyContent: 'flex-start' },
+});

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { globalStore } from '../../../../storage/globalStore';
 import type { FlightFilterKey, FlightListFilterState } from '../../filterSections';
 
 /** A list that holds only this code restricts nothing. Any other list does, the empty one too. */
@@ -26,6 +27,9 @@ export const createDefaultFlightListFilterState = (): FlightListFilterState => (
 
 /** The filter applied to the flight list. Replace it to change it. */
 export const flightListFilterSelectedAtom = atom(createDefaultFlightListFilterState());
+
+export const resetFlightFilter = () =>
+  globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());
 
 export const isAllSelected = (codes: readonly string[], allCode = FILTER_LIST_ALL_CODE) =>
   codes.length === 1 && codes[0] === allCode;

@@ -7,7 +7,7 @@ import { addSuggestionToFilter } from '../filter/addSuggestionToFilter';
 import { hasCountrySuggestionAirportOverlap } from '../filter/countrySuggestions';
 import { matchFilterSectionExact, parseTimeRangeInput } from '../filter/directEntries';
 import { addCodeToFilterDimension, removeSuggestionFromFilter } from '../filter/filterEdits';
-import { createDefaultFlightListFilterState, flightListFilterSelectedAtom } from '../filter/filterState';
+import { flightListFilterSelectedAtom, resetFlightFilter } from '../filter/filterState';
 import { flightListFilterAtom } from '../filter/sectionAtoms';
 
 const { selectedSuggestionsAtom, searchKeyMapAtom } = getTransportFilterAtoms('flight');
@@ -34,7 +34,7 @@ export function removeChip(chip: FlightSuggestion) {
 
 export function removeAllChips() {
   globalStore.set(selectedSuggestionsAtom, []);
-  globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());
+  resetFlightFilter();
   globalStore.set(isFlightsOperateEnabledAtom, false);
 }
 

@@ -24,7 +24,7 @@ const distinctNumbers = weakMemo((flights: FlightsById) => {
 
   for (const flight of Object.values(flights)) {
     add(flight.operatingAirlineFlightNumber, flight.iataOperatingAirline, false);
-    for (const share of flight.codeShareFlights ?? [])
+    for (const share of flight.codeShareFlights)
       add(share.codeShareFlightNumber, share.iataCodeShareAirline, true);
   }
   return [...numbers.values()];

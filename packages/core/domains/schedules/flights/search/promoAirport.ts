@@ -8,7 +8,7 @@ export function promoAirportOf(chips: readonly FlightSuggestion[], flights: Flig
   const namedFlights = Object.values(numbers.size > 0 && flights ? flights : {}).filter(
     (flight) =>
       numbers.has(flight.operatingAirlineFlightNumber) ||
-      flight.codeShareFlights?.some((share) => numbers.has(share.codeShareFlightNumber)),
+      flight.codeShareFlights.some((share) => numbers.has(share.codeShareFlightNumber)),
   );
   const codes = uniq(
     compact([...chips.map((chip) => chip.airport?.iata), ...namedFlights.map(getFarAirport)]),
