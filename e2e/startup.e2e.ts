@@ -35,17 +35,19 @@ test('a first start leads through the terms to where its link points, and asks a
   await app.expectRoute('Home');
 });
 
-test('a first start offline offers to try again, as often as it takes', async ({ app, page, sandbox }) => {
+test('a first start offline offers another try, and goes on once the line is back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.fault({ operation: 'contentfulControllerFindAppInitConfig', status: 200 });
   await app.launch({ isFirstRun: true, phone: { network: false } });
-  const tryAgain = page.getByRole('button', { name: 'Try Again' });
 
-  await tryAgain.click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText('Oops, something went wrong.')).toBeVisible();
   expect(await sandbox.requests(TERMS)).toEqual([]);
 
   await app.setOnline(true);
-  await tryAgain.click();
   await app.expectRoute('PersonaliseJourneyScreen');
 });
 

@@ -8,7 +8,7 @@ import { beginScene } from './interruptions';
 import { WRITES } from './operations';
 import { setUpReturningUser } from './returningUser';
 import type { Scene } from './scene';
-import { beginToLook, look, seenTexts } from './seen';
+import { beginToLook, look, seenTexts, textsOf } from './seen';
 import { happen, Stuck, strayWords, until } from './steps';
 import { launch, pass, renderErrors, type Stored, stored } from './wholeApp';
 import { recordWhatIsWritten } from './written';
@@ -25,6 +25,14 @@ const spinners = () => [
   ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
   ...screen.queryAllByRole('button', { busy: true }),
 ];
+
+/** What a screen reader would call just "button", and a traveller would see blank. */
+const namelessButtons = () =>
+  screen
+    .queryAllByRole('button')
+    .filter(({ props }) => !props['aria-label'] && !props.accessibilityLabel)
+    .filter((button) => textsOf(button).join('').trim() === '')
+    .map(({ props }) => props.testID ?? 'a button');
 
 /** Later answers may hold a little less than earlier ones, but never half, unless half of them is unusable. */
 function lostSince(before: Stored) {
@@ -88,6 +96,8 @@ export async function run(
 
   expect(renderErrors()).toEqual([]);
   expect(strayWords()).toEqual([]);
+  // Nobody can make up the title that an editor left out.
+  if (fault?.gaps === undefined) expect(namelessButtons()).toEqual([]);
   const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
   const isLoginLost = Boolean(accessToken) && !isMember;
   // A guest has no tags, and must not see the last member's.

@@ -1,7 +1,7 @@
 import { openDialogs } from '@tarvo/platform/simulator/dialogs';
 import { screen } from '@testing-library/react-native';
 
-function textsOf(node: unknown): string[] {
+export function textsOf(node: unknown): string[] {
   if (typeof node === 'string') return [node];
   const hasChildren = node instanceof Object && 'children' in node;
   return hasChildren && Array.isArray(node.children) ? node.children.flatMap(textsOf) : [];

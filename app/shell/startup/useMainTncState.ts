@@ -1,4 +1,5 @@
 import { parseStringToDate } from '@tarvo/core/dates/parsing';
+import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
 import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
 import { consentAtom, saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { ANY_VERSION } from '@tarvo/core/domains/content/terms/didAcceptMostRecentTnc';
@@ -17,7 +18,7 @@ const NEW_USER_PATIENCE_MS = 10_000;
 /** Whether the app can go on as far as the main terms go: it can show them, or cannot reach them and is past them. */
 export function useMainTncState() {
   const [, heldTerms, { refetch }, didAccept] = useDidAcceptMostRecentTnc(TNC_IDS.MAIN);
-  const [isAvailable, setIsAvailable] = useState(false);
+  const [isAvailable, setIsAvailable] = useState<boolean>();
 
   async function loadTerms() {
     const terms = heldTerms?.body ? heldTerms : (await refetch({ cancelRefetch: false })).data?.data;
@@ -39,5 +40,8 @@ export function useMainTncState() {
     setIsAvailable(didAcceptMainTnc);
   }
 
-  return [isAvailable, initializeTncData] as const;
+  // A first start that failed goes on by itself as soon as it can.
+  useAnotherTry(isAvailable === false, () => void loadTerms());
+
+  return [isAvailable ?? false, initializeTncData] as const;
 }

@@ -1,25 +1,33 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { useLatest } from '../storage/useLatest';
 import type { Navigation } from './routes';
 import { useTypedNavigation } from './useTypedNavigation';
 
-function throttle(current: () => Navigation, method: 'navigate' | 'dispatch', wait: number) {
-  let lastRunAt = Number.NEGATIVE_INFINITY;
-  return (...args: unknown[]) => {
-    const now = performance.now();
-    if (now - lastRunAt < wait) return;
-    lastRunAt = now;
-    Reflect.apply(current()[method], current(), args);
+function createThrottledMoves(current: () => Navigation, wait: number) {
+  const lastRunAt = new Map<string, number>();
+  const throttle =
+    (method: 'navigate' | 'dispatch') =>
+    (...args: unknown[]) => {
+      const now = performance.now();
+      if (now - (lastRunAt.get(method) ?? Number.NEGATIVE_INFINITY) < wait) return;
+      lastRunAt.set(method, now);
+      Reflect.apply(current()[method], current(), args);
+    };
+  return {
+    moves: { navigate: throttle('navigate'), dispatch: throttle('dispatch') },
+    startAfresh: () => lastRunAt.clear(),
   };
 }
 
-/** The screen's navigation, on which a double tap opens a screen only once. Dropped calls never run later. */
+/**
+ * The screen's navigation, on which a double tap opens a screen only once. Dropped calls never run later. Who has come
+ * back from the opened screen is heard at once.
+ */
 export function useThrottledNavigation(wait = 1000): Navigation {
   const navigation = useTypedNavigation();
   const latest = useLatest(navigation);
-  const [throttled] = useState(() => ({
-    navigate: throttle(() => latest.current, 'navigate', wait),
-    dispatch: throttle(() => latest.current, 'dispatch', wait),
-  }));
-  return useMemo(() => ({ ...navigation, ...throttled }), [navigation, throttled]);
+  const [{ moves, startAfresh }] = useState(() => createThrottledMoves(() => latest.current, wait));
+  useFocusEffect(startAfresh);
+  return useMemo(() => ({ ...navigation, ...moves }), [navigation, moves]);
 }

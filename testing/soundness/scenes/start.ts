@@ -50,8 +50,12 @@ export const START: Scenes = {
     play: () => reach('Home'),
   },
   'the recommendations on the home tab': {
+    isFirstRun: true,
     isCertain: true,
-    uses: ['recommendationEngineControllerGetCarouselRecommendations'],
+    uses: [
+      'recommendationEngineControllerGetCarouselRecommendations',
+      'facilitiesControllerGetFacilitiesData',
+    ],
     play: () => see('Experience your way'),
   },
   'the first look at a shop': {

@@ -81,12 +81,13 @@ test("the contact row opens the first web link of the page's first link section"
   expect(deviceDetails('urlOpener.open')).toEqual(['https://a.example/']);
 });
 
-test('the list of recommendations drops repeats before it stops at 200', async () => {
+test('the list of recommendations drops repeats and unknown references before it stops at 200', async () => {
   const cards = Array.from({ length: 220 }, (_, index) => ({
     identifier: String(index),
     title: `Card ${index}`,
   }));
-  const recommendations = [...cards.slice(0, 30), ...cards];
+  const unknown = { identifier: 'unknown', type: 'facilities' };
+  const recommendations = [unknown, ...cards.slice(0, 30), ...cards];
   await renderScreen('HotPickSecondaryScreen', HotPickSecondaryScreen, {
     params: { title: '', recommendations },
   });

@@ -13,19 +13,13 @@ import { rememberPage } from '@tarvo/core/navigation/front';
 import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { indoorMapEvents } from '@tarvo/platform/indoorMap';
 import type { IndoorMapEvent, ProximityMessage } from '@tarvo/platform/indoorMap/types';
-import { throttle } from 'es-toolkit';
 import { useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:HomeScreen');
 
-const DOUBLE_TAP_MS = 2000;
-
 /** Through the container, which asks the map's own stack first. The home tab's navigation would pass it by. */
-const createMapOpener = () =>
-  throttle((action: StackActionType) => navigationRef.dispatch(action), DOUBLE_TAP_MS, {
-    edges: ['leading'],
-  });
+const openOverMap = (action: StackActionType) => navigationRef.dispatch(action);
 
 async function leaveMap(occasion: string) {
   if (!isAndroid()) return;
@@ -39,7 +33,6 @@ export function useMapEvents() {
   const logTap = useLogTap();
   const { sendNotification } = useNotification();
   const setIsAtAirport = useSetAtom(isAtAirportAtom);
-  const [openOverMap] = useState(createMapOpener);
 
   const logFilter = (category: string) => logTap('mapSearchQuickFilter', { category });
 
@@ -61,18 +54,20 @@ export function useMapEvents() {
 
   const handle = useEffectEvent(async ({ type, message }: IndoorMapEvent) => {
     const isStillThere = rememberPage();
+    // Of two quick presses, the second must neither open a screen again nor close the one underneath.
+    const isMapInFront = () => isStillThere() && navigationRef.getCurrentRoute()?.name === 'MapScreen';
     switch (type) {
       case 'EventType_Back':
         await leaveMap('back');
-        // A second press must not close the screen underneath too.
-        if (isStillThere() && navigationRef.getCurrentRoute()?.name === 'MapScreen') goBack();
+        if (isMapInFront()) goBack();
         return;
       case 'EventType_OpenShoppingAndDining':
         await leaveMap('shop and dine');
-        if (!isStillThere()) return;
+        if (!isMapInFront()) return;
         logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterShopAndDine);
         return openOverMap(StackActions.push('ShopAndDineScreen', { fromNative: true }));
       case 'EventType_OpenArtAndCulture':
+        if (!isMapInFront()) return;
         logFilter(TAP_TAGGING_PARAMS_MAPPING.mapSearchQuickFilterArtAndCulture);
         return openOverMap(StackActions.push('ArtAndCultureScreen'));
       case 'EventType_ProximityDetected':

@@ -24,7 +24,7 @@ export function useRecommandationItemInfo() {
 
   const factsOf = (item: RecommendationItem) => resolveReference(item, catalogues).facts;
 
-  /** The record in the current language and in English. */
+  /** The record in the current language and in English. None for what the phone does not know: such a card would be blank. */
   function getDetails(item: RecommendationItem): (object | undefined)[] {
     if (pointsAtBrand(item)) return [getShopSummaryByMapLink(item.link)];
     const { records } = resolveReference(item, catalogues);

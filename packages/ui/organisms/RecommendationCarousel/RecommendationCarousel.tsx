@@ -42,11 +42,11 @@ export function RecommendationCarousel(props: RecommendationCarouselProps) {
     trackPage,
   } = props;
   const { cardWidth = CARD_WIDTH, cardHeight = 215 } = props;
-  const { getTitle, getDescription, getImage, onPress } = useRecommandationItemInfo();
+  const { getDetails, getTitle, getDescription, getImage, onPress } = useRecommandationItemInfo();
   const { logItemClick } = useTrackingHelper();
 
   const candidates = recommendations.items.filter(
-    (item) => !props.filterByCarouselTitle || getTitle(item) !== '',
+    (item) => getDetails(item).length > 0 && (!props.filterByCarouselTitle || getTitle(item) !== ''),
   );
   const shown = candidates.slice(0, maxVisibleItems);
   const entries = viewMoreButton && candidates.length > shown.length ? [...shown, VIEW_MORE] : shown;

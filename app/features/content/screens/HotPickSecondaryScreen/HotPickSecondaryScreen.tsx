@@ -15,11 +15,11 @@ const FULL_WIDTH_CARDS = 10;
 
 export function HotPickSecondaryScreen({ route }: ScreenProps<'HotPickSecondaryScreen'>) {
   const { recommendations, title, isMaintenanceEnabled } = route.params;
-  const { getImage, getTitle, getDescription, onPress } = useRecommandationItemInfo();
+  const { getDetails, getImage, getTitle, getDescription, onPress } = useRecommandationItemInfo();
   const paddingBottom = useBottomClearance();
   const items = limitedItems(
     MAX_CARDS,
-    uniqBy(recommendations, ({ identifier }) => identifier),
+    uniqBy(recommendations, ({ identifier }) => identifier).filter((item) => getDetails(item).length > 0),
   );
   useHeaderNavigationV2({
     headerTitle: title,
