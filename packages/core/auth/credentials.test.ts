@@ -48,6 +48,15 @@ test('a silent keychain costs seconds only once, and makes a member of the guest
   read.mockRestore();
 });
 
+test('a keychain that has lost the question is asked again', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(keychain, 'get').mockReturnValueOnce(new Promise(() => {}));
+  const credentials = getUserCredentialsStore();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await credentials).toBeNull();
+  expect(await getUserCredentialsStore()).toEqual(READ);
+});
+
 test('a new access token leaves the other two values alone', async () => {
   await getUserCredentialsStore();
   await setUserCredentialsStore('new');

@@ -1,11 +1,11 @@
 import { checkPermission } from '@tarvo/core/device/permissionChecks';
 
-/** False also when the system cannot say. */
+/** Nothing when the system cannot say. */
 export async function readNotificationPermission() {
   try {
     return (await checkPermission('notifications')) === 'granted';
   } catch (error) {
     console.warn('Error checking notification permissions:', error);
-    return false;
+    return undefined;
   }
 }

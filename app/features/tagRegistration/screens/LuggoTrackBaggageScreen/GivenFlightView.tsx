@@ -4,6 +4,7 @@ import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/l
 import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { readNotificationPermission } from '../../hooks/notificationPermission';
 import { useOneAtATime } from '../../hooks/useOneAtATime';
 import { useTellOutcome } from '../../hooks/useTellOutcome';
 import { LinkingPage } from './LinkingPage';
@@ -28,6 +29,7 @@ export function GivenFlightView({ flight, data, selection, onSuccess, onError }:
   const reportFailure = onError ?? tellFailure;
 
   const link = useOneAtATime(async () => {
+    if ((await readNotificationPermission()) === undefined) return reportFailure();
     const hasProTag = selection.tags.some(isLuggoPro);
     const isLinked = await batchLink
       .mutateAsync({ identifier: flight.id, viaAirport: flight.arrivalAirport })

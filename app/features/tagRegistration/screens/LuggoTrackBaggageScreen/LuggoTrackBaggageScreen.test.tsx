@@ -3,6 +3,7 @@ import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
 import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
+import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
@@ -183,6 +184,21 @@ test('a refused link to a given flight says so when the caller does not', async 
   await press('Done');
   await expectErrorAlert();
   expect(currentRoute()?.name).toBe('BottomTab');
+});
+
+test('nothing is linked to a given flight while the phone cannot tell the notification permission', async () => {
+  await startAs('mira');
+  failDeviceCall('permissions.check');
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onTrackBaggageError = jest.fn();
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
+    flightInfo: departure('ZZ1'),
+    onTrackBaggageError,
+  });
+  await press('backpack');
+  await press('Done');
+  await waitFor(() => expect(onTrackBaggageError).toHaveBeenCalled());
+  expect(sandbox.requests(LINK)).toEqual([]);
 });
 
 test('a tag that was chosen beforehand does not take the place of those chosen since', async () => {

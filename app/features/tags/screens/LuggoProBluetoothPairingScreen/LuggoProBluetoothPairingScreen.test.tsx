@@ -81,13 +81,14 @@ test.each<[string, () => void]>([
   expect(simulatedBluetooth.connected.get()).toEqual([]);
 });
 
-test('an attempt that was left does not break off the next one', async () => {
+test('an attempt that was left frees the tag at once, and does not break off the next one', async () => {
   simulatedBluetooth.answerDelayMs.set(null);
   await openPairing();
   await pick(proUnregistered);
   await waitFor(() => expect(deviceLog('bluetooth.write')).toHaveLength(1));
   await act(async () => navigationRef.navigate('LuggoProHealthCheckScreen' as never));
   await act(async () => navigationRef.goBack());
+  expect(simulatedBluetooth.connected.get()).toEqual([]);
 
   simulatedBluetooth.answerDelayMs.set(50);
   await pick(proUnregistered);

@@ -23,11 +23,14 @@ interface Attempt {
 }
 
 async function activate(device: BluetoothDevice, signal: AbortSignal) {
+  const letGo = () => void disconnectDevice(device);
+  // At once, since later it would take the tag from the next attempt.
+  signal.addEventListener('abort', letGo);
   const isActivated = await connectDevice(device, signal)
     .then(requestActivation)
     .catch((error) => void debug('Connection error:', error));
-  // An attempt that was left must not take the tag from the next one.
-  if (!isActivated && !signal.aborted) void disconnectDevice(device);
+  signal.removeEventListener('abort', letGo);
+  if (!isActivated && !signal.aborted) letGo();
   return isActivated ? 'activated' : 'failed';
 }
 
