@@ -2,6 +2,7 @@ import type { LuggoTag } from '@tarvo/api/records';
 import { findDeviceNamed } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { LuggoProSoftwareUpdateListItem } from './LuggoProSoftwareUpdateListItem';
 
@@ -9,10 +10,7 @@ interface ListProps {
   isLoading: boolean;
   luggoPros: LuggoTag[];
   connectedDevices: BluetoothDevice[];
-  /** By tag id. */
-  versions: Record<string, string>;
   latestVersion?: string;
-  onVersionRead(tagId: string, version: string): void;
   onItemUpdateButtonPress(tag: LuggoTag, device: BluetoothDevice): void;
 }
 
@@ -20,11 +18,12 @@ export function LuggoProSoftwareUpdateList({
   isLoading,
   luggoPros,
   connectedDevices,
-  versions,
   latestVersion,
-  onVersionRead,
   onItemUpdateButtonPress,
 }: ListProps) {
+  // By tag id. Held here because the rows go while the list reloads.
+  const [versions, setVersions] = useState<Record<string, string>>({});
+
   return (
     <LoadingContainer isLoading={isLoading}>
       <View>
@@ -35,7 +34,7 @@ export function LuggoProSoftwareUpdateList({
             connectedDevice={findDeviceNamed(connectedDevices, luggo.deviceName)}
             version={versions[luggo.id]}
             latestVersion={latestVersion}
-            onVersionRead={(version) => onVersionRead(luggo.id, version)}
+            onVersionRead={(version) => setVersions((known) => ({ ...known, [luggo.id]: version }))}
             onUpdateButtonPress={onItemUpdateButtonPress}
           />
         ))}

@@ -27,7 +27,7 @@ const debug = debugLogger(
 interface ItemProps {
   luggo: LuggoTag;
   connectedDevice?: BluetoothDevice;
-  /** The last one known. */
+  /** The one last read from the tag. */
   version?: string;
   latestVersion?: string;
   onVersionRead(version: string): void;
@@ -64,7 +64,7 @@ export function LuggoProSoftwareUpdateListItem({
   useEffect(() => {
     if (!connectedDevice) return;
     let isCurrent = true;
-    void readVersion(connectedDevice).then((answer) => isCurrent && answer && report(answer));
+    void readVersion(connectedDevice).then((answer) => isCurrent && report(answer ?? ''));
     return () => {
       isCurrent = false;
     };

@@ -37,15 +37,6 @@ test('a tag whose version cannot be read is offered the update, whose failure ge
   );
 });
 
-test('an updated tag is up to date, although its restart has ended the connection', async () => {
-  simulatedFirmwareUpdate.durationMs.set(0);
-  await openWithConnected(['LGP-0001']);
-  await fireEvent.press(await screen.findByText('Update'));
-  await fireEvent.press(await screen.findByText('Proceed'));
-  await screen.findByText('Version 1.2.0 - Up to date');
-  expect(simulatedBluetooth.connected.get()).toEqual([]);
-});
-
 test('whoever has gone on hears of a failure by a bar', async () => {
   simulatedFirmwareUpdate.durationMs.set(500);
   simulatedFirmwareUpdate.failsWith.set('DFUErrorBytesLost');

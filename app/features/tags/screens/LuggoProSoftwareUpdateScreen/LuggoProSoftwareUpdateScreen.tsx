@@ -61,9 +61,7 @@ export function LuggoProSoftwareUpdateScreen() {
           isLoading={isConnectedDevicesLoading}
           luggoPros={luggoPros}
           connectedDevices={connectedDevices}
-          versions={update.versions}
           latestVersion={latest?.version}
-          onVersionRead={update.rememberVersion}
           onItemUpdateButtonPress={update.choose}
         />
       </Answered>

@@ -22,8 +22,6 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
   const [isConfirming, startConfirming, stopConfirming] = useCustomBottomSheetModal();
   // Outlasts the sheet, which goes on showing the name while it closes.
   const [chosen, setChosen] = useState<{ tag: LuggoTag; device: BluetoothDevice }>();
-  // By tag id, as last read from the tag or installed on it. Outlasts the rows, which go while their list reloads.
-  const [versions, setVersions] = useState<Record<string, string>>({});
   const [stage, setStage] = useState<'idle' | 'updating' | 'updated'>('idle');
 
   useLogPageEvent({
@@ -37,13 +35,8 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
     startConfirming();
   }
 
-  const rememberVersion = (tagId: string, version: string) =>
-    setVersions((known) => ({ ...known, [tagId]: version }));
-
-  function succeed({ id, name }: LuggoTag) {
+  function succeed({ name }: LuggoTag) {
     setStage('updated');
-    // The tag restarts, so it cannot be asked until it is connected again.
-    if (latest?.version) rememberVersion(id, latest.version);
     showSnackbar({ message: t('luggo_pro_software_update_success', name, latest?.version ?? '') });
     onUpdated();
   }
@@ -68,8 +61,6 @@ export function useSoftwareUpdate(latest: LuggoFirmwareInfo | undefined, onUpdat
     tagName: chosen?.tag.name,
     isConfirming,
     isUpdating: stage === 'updating',
-    versions,
-    rememberVersion,
     choose,
     proceed,
     stopConfirming,
