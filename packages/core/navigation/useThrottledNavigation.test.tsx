@@ -1,10 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Blank } from '@tarvo/testing/Blank';
-import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
+import { renderHookInApp } from '@tarvo/testing/render';
+import { renderInStack } from '@tarvo/testing/renderStack';
 import { act } from '@testing-library/react-native';
 import { navigationRef } from './navigationRef';
-import type { Navigation, RouteTable } from './routes';
+import type { Navigation } from './routes';
 import { useThrottledNavigation } from './useThrottledNavigation';
 
 test('calls within the wait are dropped for good, and dispatching is throttled apart from navigating', async () => {
@@ -25,7 +24,6 @@ test('calls within the wait are dropped for good, and dispatching is throttled a
   expect(params()).toEqual({ visit: 3, isDispatched: true });
 });
 
-const Stack = createNativeStackNavigator<RouteTable>();
 let navigation: Navigation | undefined;
 
 function More() {
@@ -35,13 +33,7 @@ function More() {
 }
 
 test('who comes straight back can open another screen at once', async () => {
-  await renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen name="MoreScreen" component={More} />
-      <Stack.Screen name="SettingsScreen" component={Blank} />
-      <Stack.Screen name="InboxScreen" component={Blank} />
-    </Stack.Navigator>,
-  );
+  await renderInStack('MoreScreen', More, { leadsTo: ['SettingsScreen', 'InboxScreen'] });
   await act(() => navigation?.navigate('SettingsScreen'));
   await act(() => navigationRef.goBack());
   await act(() => navigation?.navigate('InboxScreen'));

@@ -1,14 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { goBack, navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { RouteTable } from '@tarvo/core/navigation/routes';
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { indoorMapEvents } from '@tarvo/platform/indoorMap';
-import { Blank } from '@tarvo/testing/Blank';
 import { startAs } from '@tarvo/testing/member';
-import { renderInApp } from '@tarvo/testing/render';
+import { renderInStack } from '@tarvo/testing/renderStack';
 import { act } from '@testing-library/react-native';
 import { useMapEvents } from './useMapEvents';
-
-const Stack = createNativeStackNavigator<RouteTable>();
 
 function Home() {
   useMapEvents();
@@ -19,15 +15,8 @@ const openNames = () => navigationRef.getRootState()?.routes[0]?.state?.routes.m
 
 test.each(['android', 'ios'] as const)('on %s two quick presses on the map count as one', async (os) => {
   await startAs('guest');
-  await renderInApp(
-    <Stack.Navigator>
-      <Stack.Screen name="Home" component={Home} />
-      <Stack.Screen name="MapScreen" component={Blank} />
-      <Stack.Screen name="ShopAndDineScreen" component={Blank} />
-      <Stack.Screen name="ArtAndCultureScreen" component={Blank} />
-    </Stack.Navigator>,
-    { os },
-  );
+  simulatedDevice.os.set(os);
+  await renderInStack('Home', Home, { leadsTo: ['MapScreen', 'ShopAndDineScreen', 'ArtAndCultureScreen'] });
   await act(() => navigationRef.navigate('MapScreen'));
   const pressTwice = (type: 'EventType_OpenShoppingAndDining' | 'EventType_OpenArtAndCulture') =>
     act(async () => {
