@@ -71,6 +71,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
   './plugins/withDrawables.ts',
   './plugins/withCameraApp.ts',
+  './plugins/withFreshIntent.ts',
   'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
