@@ -57,7 +57,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
     },
   ],
   'expo-localization',
-  'expo-secure-store',
+  './plugins/withBackupRules.ts',
   ['expo-camera', { recordAudioAndroid: false }],
   [
     'expo-location',
@@ -69,7 +69,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   // Otherwise a scan on Android finds nothing while the phone's location is switched off. The indoor map finds the
   // position by Bluetooth, and Android would keep the beacons from it.
   ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
-  './plugins/withDrawables.ts',
+  './plugins/withAndroidResources.ts',
   './plugins/withCameraApp.ts',
   'react-native-wifi-reborn',
 ];
