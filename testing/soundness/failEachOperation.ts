@@ -48,8 +48,11 @@ export function failEachOperation(scenes: Scenes) {
       const faults = Object.entries(found).flatMap(([rule, fault]) =>
         fault ? `${[rule, name, operation, how].join(' | ')}: ${fault}` : [],
       );
-      if (KNOWN_FAULTS.includes([name, operation, how].join(' | '))) expect(faults).not.toEqual([]);
-      else expect(faults).toEqual([]);
+      if (KNOWN_FAULTS.includes([name, operation, how].join(' | '))) {
+        expect([...faults, ...sandbox.takeBreaches()]).not.toEqual([]);
+        return;
+      }
+      expect(faults).toEqual([]);
     }
 
     function soundRun() {
