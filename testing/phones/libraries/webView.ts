@@ -32,8 +32,7 @@ function page() {
     source: view.newSource,
     label: view['aria-label'],
     shouldStartLoad(url: string) {
-      const isTopFrame = isAndroid ? undefined : true;
-      view.onShouldStartLoadWithRequest(eventOf({ url, isTopFrame, lockIdentifier: LOCK }));
+      view.onShouldStartLoadWithRequest(eventOf({ url, isTopFrame: true, lockIdentifier: LOCK }));
       return isLoadAllowed;
     },
     // iOS reports the start when it asks, Android when the page arrives.
