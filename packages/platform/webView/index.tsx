@@ -33,11 +33,11 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
   }, [isPrivate]);
 
   function mayLoad({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
-    // An advertisement's frame must not steer the app, nor open its links untapped. patches/ lets Android tell one too.
-    const isRefused =
-      isTopFrame === false
-        ? OWN_LINK.test(url) && navigationType !== 'click'
-        : props.shouldStartLoad?.(url) === false;
+    // iOS also asks about frames. An advertisement's must not steer the app, nor open its links untapped.
+    const isFrame = !isAndroid() && !isTopFrame;
+    const isRefused = isFrame
+      ? OWN_LINK.test(url) && navigationType !== 'click'
+      : props.shouldStartLoad?.(url) === false;
     if (isRefused) return false;
     if (PAGE.test(url)) return true;
     // A link to another app, such as the one for telephone calls.

@@ -81,16 +81,22 @@ test.each([
   ['bank:pay', 'other', false, true],
   ['tarvo://me', 'other', false, false],
   ['tarvo://me', 'click', false, true],
-])('a frame asks for %s (%s), which loads: %s, or goes to an app: %s', async (url, type, loads, opens) => {
-  const shouldStartLoad = jest.fn(() => false);
-  await render(<WebView source={{ uri: 'https://a.test' }} label="Page" shouldStartLoad={shouldStartLoad} />);
+])(
+  'a frame on iOS asks for %s (%s), which loads: %s, or goes to an app: %s',
+  async (url, type, loads, opens) => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const shouldStartLoad = jest.fn(() => false);
+    await render(
+      <WebView source={{ uri: 'https://a.test' }} label="Page" shouldStartLoad={shouldStartLoad} />,
+    );
 
-  const request = { url, isTopFrame: false, navigationType: type };
-  expect(view.onShouldStartLoadWithRequest?.(request)).toBe(loads);
-  await new Promise(setImmediate);
-  expect(shouldStartLoad).not.toHaveBeenCalled();
-  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
-});
+    const request = { url, isTopFrame: false, navigationType: type };
+    expect(view.onShouldStartLoadWithRequest?.(request)).toBe(loads);
+    await new Promise(setImmediate);
+    expect(shouldStartLoad).not.toHaveBeenCalled();
+    expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
+  },
+);
 
 test.each([
   ['android', [true, true, true]],

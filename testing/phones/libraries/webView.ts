@@ -32,7 +32,8 @@ function page() {
     source: view.newSource,
     label: view['aria-label'],
     shouldStartLoad(url: string) {
-      view.onShouldStartLoadWithRequest(eventOf({ url, isTopFrame: true, lockIdentifier: LOCK }));
+      const isTopFrame = isAndroid ? undefined : true;
+      view.onShouldStartLoadWithRequest(eventOf({ url, isTopFrame, lockIdentifier: LOCK }));
       return isLoadAllowed;
     },
     // iOS reports the start when it asks, Android when the page arrives.
