@@ -70,7 +70,6 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
   './plugins/withAndroidResources.ts',
   './plugins/withCameraApp.ts',
-  './plugins/withFreshIntent.ts',
   'react-native-wifi-reborn',
 ];
 if (firebaseFiles) {
