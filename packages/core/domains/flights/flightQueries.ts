@@ -124,7 +124,7 @@ export function useFlightOperatingFlightSegmentControllerGetListQuery(lookup?: B
           ),
         ),
       );
-      return answers.flatMap(({ data }) => data.data?.flights ?? []);
+      return answers.flatMap(({ data }) => data?.data?.flights ?? []);
     },
     enabled: lookup !== undefined,
   });
