@@ -1,7 +1,7 @@
 import type { Query, QueryClient } from '@tanstack/react-query';
 import { noop } from 'es-toolkit';
 import { operationOf } from '../auth/personalQueries';
-import { refusalOf } from './failure';
+import { answerOf } from './failure';
 import { needsAnswer } from './queryClient';
 
 /** Asks again aside: the page must not show as loading, which would take away what is being read or filled in. */
@@ -21,7 +21,7 @@ export async function renew(queryClient: QueryClient, query: Query) {
     if (query.state === state || needsAnswer(query)) queryClient.setQueryData<unknown>(queryKey, answer);
   } catch (error) {
     // A refusal is an answer too, and the page has to know of it.
-    if (refusalOf(error) && !refusalOf(state.error)) query.fetch().catch(noop);
+    if (answerOf(error) && !answerOf(state.error)) query.fetch().catch(noop);
   }
 }
 
