@@ -34,13 +34,17 @@ test.each([
   expect(drawn).toEqual(expected);
 });
 
-test('the page hears of a refusal', async () => {
+test('the page hears of a refusal, which is not repeated each minute', async () => {
   const drawn = await openPoints();
   sandbox.fault({ operation: BALANCE, status: 404 });
   await passTime(61_000);
   await leaveAndReturn();
   await passTime(1000);
   expect(drawn.at(-1)).toBe('refused');
+
+  const { length } = sandbox.requests(BALANCE);
+  await passTime(300_000);
+  expect(sandbox.requests(BALANCE)).toHaveLength(length);
 });
 
 test('a renewal that comes late does not undo a newer change', async () => {

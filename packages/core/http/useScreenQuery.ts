@@ -36,9 +36,10 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
     if (held && (needsAnswer(held) || (isOld(held) && staleTime !== 'static')))
       await renew(queryClient, held);
   }
-  useAnotherTry(query.isError, () => void renewIfNeeded());
+  const isUnanswered = needsAnswer({ state: query });
+  useAnotherTry(isUnanswered, () => void renewIfNeeded());
   useOnReturn(() => {
-    if (!query.isError) void renewIfNeeded();
+    if (!isUnanswered) void renewIfNeeded();
   });
 
   return query;
