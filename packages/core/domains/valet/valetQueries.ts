@@ -110,8 +110,6 @@ export async function readFreshValetBooking(record: ParkingBookingRecord) {
   return data.data && withAskedAddress(data.data, record);
 }
 
-export const useParkingValetParkingGetBookingMutation = () => useWrite({ mutationFn: readFreshValetBooking });
-
 export const useParkingValetParkingLeaveMessageMutation = () =>
   useValetMutation(
     ['valetParkingControllerLeaveMessage'],

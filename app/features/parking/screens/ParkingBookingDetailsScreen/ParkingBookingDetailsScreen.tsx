@@ -1,8 +1,8 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useClock } from '@tarvo/core/dates/useClock';
 import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
-import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
 import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
+import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
 import { isUnanswered } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -43,8 +43,8 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
     emailAddress,
   );
   const isAwaited = useIsWorthWaiting(isFetching);
-  const canModify = useClock(() => allowedChangesOf(booking).canModify);
-  const canCancel = useClock(() => allowedChangesOf(booking).canCancel);
+  const canModify = useClock(() => !!booking && allowedParkingChangesOf(booking).canModify);
+  const canCancel = useClock(() => !!booking && allowedParkingChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
   useRefetchOnFocus(refetch);
