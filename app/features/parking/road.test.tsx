@@ -216,7 +216,7 @@ describe('paying for a new booking', () => {
     sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
     await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
     await press('Try Again');
-    await seen(/could not confirm booking CP200001/);
+    await seen('Payment pending');
     sandbox.clearFaults();
     await open({ screen: 'ParkingBookingLandingScreen' });
     await seen('CP200001');

@@ -142,12 +142,12 @@ describe('a new booking', () => {
     await seen('AB1234');
   });
 
-  test('takes a booking that is still pending for neither paid nor unpaid', async () => {
+  test('takes a booking that is still pending for neither paid nor unpaid, and remembers it', async () => {
     await fillInNewBooking();
     await confirm();
     await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
     await alerted('Please do not pay again');
-    expect(remembered()).toEqual([]);
+    expect(remembered()).toEqual([{ bookRefNo: 'VP200001', emailAddress: 'kim@mail.example' }]);
   });
 
   test('is not begun on a hold that could not be paid for', async () => {
