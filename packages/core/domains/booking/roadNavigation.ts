@@ -20,16 +20,16 @@ function generalStackInFront() {
   return front?.name === 'GeneralStack' ? front.state : undefined;
 }
 
-/** Takes so many screens off the general stack, or as many as it has, and puts these on. */
-export function rebuildGeneralStack(dropped: number, ...added: [...beneath: Step[], shown: Step]) {
+/** Takes so many screens off the general stack, or as many as it has, and shows this one, over those given. */
+export function rebuildGeneralStack(dropped: number, shown: Step, beneath: Step[] = []) {
   const stack = generalStackInFront();
   if (!stack) {
-    const { name: screen, params } = added[added.length - 1] ?? added[0];
+    const { name: screen, params } = shown;
     return navigationRef.dispatch(CommonActions.navigate('GeneralStack', { screen, params }));
   }
 
   const kept = stack.routes.slice(0, -dropped).map(({ key, name, params }) => ({ key, name, params }));
-  const routes = [...kept, ...added];
+  const routes = [...kept, ...beneath, shown];
   navigationRef.dispatch({
     ...CommonActions.reset({ index: routes.length - 1, routes }),
     target: stack.key,
@@ -46,7 +46,7 @@ export function showOverLanding<Name extends RouteName>(
   name: Name,
   params: RouteParams[Name],
 ) {
-  rebuildGeneralStack(Infinity, { name: LANDINGS[type] }, { name, params });
+  rebuildGeneralStack(Infinity, { name, params }, [{ name: LANDINGS[type] }]);
 }
 
 /** Swaps the whole general stack for a new one, so that the landing mounts afresh. */
