@@ -80,13 +80,16 @@ function Tips({
             onPress={() => logTip(LABELS.flightWeatherTips)}
           />
         )}
-        {from.country && to.country && isConnected && (
-          <ExchangeRateCard
-            originalCountry={from.country}
-            destinationCountry={to.country}
-            arrival={flight.arrival}
-          />
-        )}
+        {from.country &&
+          to.country &&
+          from.country.currencyCode !== to.country.currencyCode &&
+          isConnected && (
+            <ExchangeRateCard
+              originalCountry={from.country}
+              destinationCountry={to.country}
+              arrival={flight.arrival}
+            />
+          )}
         <ElectricalOutletCard
           country={to.country?.name ?? missing}
           socketTypes={to.country?.powerSocketTypes ?? []}

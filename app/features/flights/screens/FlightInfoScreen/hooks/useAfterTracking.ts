@@ -28,7 +28,7 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
   }
 
   /**
-   * With nothing to recommend, a sheet stands in for the confirmation screen. The tag screen is in front when it
+   * With nothing to recommend, a sheet stands in for the confirmation screen, which asks for notifications itself. The tag screen is in front when it
    * reports, so it is left through the container.
    */
   function confirm({ isOnTagScreen = false } = {}) {
@@ -39,11 +39,10 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
     if (!hasOffers) {
       if (isOnTagScreen) goBack();
       overlays.open('options');
+      askForPushIfNeeded();
     } else if (isOnTagScreen)
       navigationRef.dispatch(StackActions.replace('FlightBookmarkSuccessScreen', params));
     else navigation.navigate('GeneralStack', { screen: 'FlightBookmarkSuccessScreen', params });
-
-    askForPushIfNeeded();
   }
 
   function reportBagTracked() {
