@@ -19,7 +19,11 @@ export interface LoggedRequest {
 
 const LOG_LENGTH = 5000;
 
-const log = defineState(() => ({ requests: [] as LoggedRequest[], breaches: [] as string[] }));
+const log = defineState(() => ({
+  requests: [] as LoggedRequest[],
+  breaches: [] as string[],
+  taken: [] as string[],
+}));
 
 /** Gives the entry, for what is known of the request only later. */
 export function logRequest(operation: string, request: HonoRequest) {
@@ -48,11 +52,14 @@ export function logBreach(breach: string) {
 }
 
 /** Those logged, and what the services' own books show to be wrong. */
-export const breachesOf = (services: Iterable<Service>) => [
-  ...log().breaches,
-  ...[...services].flatMap(({ audit }) => audit?.() ?? []),
-];
+export const breachesOf = (services: Iterable<Service>) =>
+  [...log().breaches, ...[...services].flatMap(({ audit }) => audit?.() ?? [])].filter(
+    (breach) => !log().taken.includes(breach),
+  );
 
-export function forgetBreaches() {
-  log().breaches = [];
+/** Gives each only once. */
+export function takeBreaches(services: Iterable<Service>) {
+  const breaches = breachesOf(services);
+  log().taken.push(...breaches);
+  return breaches;
 }
