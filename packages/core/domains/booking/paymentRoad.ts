@@ -8,6 +8,7 @@ import { navigationRef } from '../../navigation/navigationRef';
 import { type BookingAnswer, forgetBooking, listBooking } from './bookingAnswers';
 import { type BookingType, type ParkingBookingRecord, rememberBooking } from './bookingRecords';
 import { type Changeable, hasChangedSince } from './changes';
+import { type Hold, isPaidFor, paymentInfoOf } from './holds';
 import { goToLanding, showOverLanding } from './roadNavigation';
 import { paymentOutcomeOf } from './statuses';
 
@@ -24,7 +25,7 @@ interface PaymentRoad<Booking> {
 }
 
 /** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-export function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: PaymentRoad<Booking>) {
+function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: PaymentRoad<Booking>) {
   const { bookingType, record, booked, t } = road;
   const onPaymentClose = () => goToLanding(bookingType);
 
@@ -78,4 +79,16 @@ export function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(r
     onPaymentFail: () => report(false),
     onPaymentClose,
   };
+}
+
+/** From stored details to the payment, or straight to its outcome when there is nothing to pay. */
+export async function takePaymentRoad<Booking extends BookingAnswer & Changeable>(
+  hold: Hold,
+  amount: number,
+  road: PaymentRoad<Booking>,
+) {
+  const callbacks = paymentCallbacksOf(road);
+  if (!isPaidFor(hold)) return callbacks.onPaymentSuccess();
+  const paymentInfo = paymentInfoOf(hold, amount);
+  showOverLanding(road.bookingType, 'PaymentScreen', { paymentInfo, ...callbacks });
 }

@@ -1,9 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
-import { paymentInfoOf } from '@tarvo/core/domains/booking/holds';
-import { paymentCallbacksOf } from '@tarvo/core/domains/booking/paymentCallbacks';
-import { goToLanding, showAsOnlyScreen, showOverLanding } from '@tarvo/core/domains/booking/roadNavigation';
+import { takePaymentRoad } from '@tarvo/core/domains/booking/paymentRoad';
+import { goToLanding, showAsOnlyScreen } from '@tarvo/core/domains/booking/roadNavigation';
 import { readFreshParkingBooking } from '@tarvo/core/domains/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
 import { receiptOf } from '@tarvo/core/domains/parking/receipt';
@@ -31,14 +30,11 @@ export function payForHold(
     });
   }
 
-  showOverLanding('park', 'PaymentScreen', {
-    paymentInfo: paymentInfoOf(hold, hold.parkingFee),
-    ...paymentCallbacksOf({
-      ...context,
-      bookingType: 'park',
-      record,
-      read: readFreshParkingBooking,
-      showReceipt,
-    }),
+  return takePaymentRoad(hold, hold.parkingFee, {
+    ...context,
+    bookingType: 'park',
+    record,
+    read: readFreshParkingBooking,
+    showReceipt,
   });
 }
