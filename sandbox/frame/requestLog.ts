@@ -52,14 +52,15 @@ export function logBreach(breach: string) {
 }
 
 /** Those logged, and what the services' own books show to be wrong. */
-export const breachesOf = (services: Iterable<Service>) =>
-  [...log().breaches, ...[...services].flatMap(({ audit }) => audit?.() ?? [])].filter(
-    (breach) => !log().taken.includes(breach),
-  );
+export function breachesOf(services: Iterable<Service>) {
+  const { breaches, taken } = log();
+  const found = [...services].flatMap(({ audit }) => audit?.() ?? []);
+  return [...breaches, ...found.filter((breach) => !taken.includes(breach))];
+}
 
 /** Gives each only once. */
 export function takeBreaches(services: Iterable<Service>) {
   const breaches = breachesOf(services);
-  log().taken.push(...breaches);
+  Object.assign(log(), { breaches: [], taken: [...log().taken, ...breaches] });
   return breaches;
 }
