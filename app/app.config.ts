@@ -16,7 +16,7 @@ const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
 const { branchKey, hasIndoorMap, jpushKey, outdoorMapKey } = settings.optional;
-const { buildNumber, appleTeamId, signing } = readStoreBuild(settings.isRelease);
+const { buildNumber, appleTeamId, nonExemptEncryption, signing } = readStoreBuild(settings.isRelease);
 
 /** The stores refuse an app that asks for the position at all times and does not need it. */
 const promptsOf = (texts: typeof permissionTexts) =>
@@ -117,6 +117,7 @@ export default {
     bundleIdentifier: APP_ID,
     buildNumber,
     appleTeamId: appleTeamId || undefined,
+    config: nonExemptEncryption ? { usesNonExemptEncryption: nonExemptEncryption === '1' } : undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     googleServicesFile: firebaseFiles && `${firebaseFiles}/GoogleService-Info.plist`,
     entitlements: firebaseFiles
