@@ -1,6 +1,6 @@
 import { type QueryKey, type UseQueryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAnotherTry } from '../device/useAnotherTry';
-import { refusalOf } from './failure';
+import { answerOf } from './failure';
 import { needsAnswer } from './queryClient';
 
 /**
@@ -29,7 +29,7 @@ export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key exten
   }
   /** A refusal is an answer too, and the page has to know of it. */
   function handleFailure(error: unknown) {
-    if (refusalOf(error)) void query.refetch();
+    if (answerOf(error)) void query.refetch();
   }
   useAnotherTry(query.isError, () => void askAgain().catch(handleFailure));
 

@@ -6,6 +6,7 @@ import { storeSessionOf } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
+import { omit } from 'es-toolkit';
 import { getQvxToday } from '../../dates/homeTexts';
 import { globalStore } from '../../storage/globalStore';
 import { logoutUser } from '../member/login/logoutUser';
@@ -44,4 +45,18 @@ test("a list asked for before a logout does not bring the member's tracked fligh
   await logoutUser();
   await refresh;
   expect(globalStore.get(flightsAtom).idMap?.[id]).toMatchObject({ isTracked: false });
+});
+
+test('a login that cannot be renewed takes no flight away, nor the mark of a tracked one', async () => {
+  await storeSessionOf('mira');
+  const [tracked, other] = flightsOn(getQvxToday()).map(({ id }) => id);
+  if (!tracked || !other) throw new Error('No flights today');
+  await bookmarkControllerAddBookmark({ path: { type: 'flight', id: tracked }, body: { lang: 'en' } });
+  await refreshFlightsOfDay(getQvxToday());
+
+  await sandbox.control('identity/expire-access-tokens');
+  sandbox.fault({ operation: 'issControllerRefreshAccessToken', status: 503 });
+  globalStore.set(flightsAtom, ({ idMap, ...store }) => ({ ...store, idMap: omit(idMap ?? {}, [other]) }));
+  await refreshFlightsOfDay(getQvxToday());
+  expect(globalStore.get(flightsAtom).idMap).toMatchObject({ [tracked]: { isTracked: true }, [other]: {} });
 });
