@@ -115,7 +115,6 @@ export default {
     bundleIdentifier: APP_ID,
     buildNumber,
     appleTeamId: appleTeamId || undefined,
-    config: nonExemptEncryption ? { usesNonExemptEncryption: nonExemptEncryption === '1' } : undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     googleServicesFile: firebaseFiles && `${firebaseFiles}/GoogleService-Info.plist`,
     entitlements: firebaseFiles
@@ -123,6 +122,7 @@ export default {
       : {},
     infoPlist: {
       ...(firebaseFiles && { UIBackgroundModes: ['remote-notification'] }),
+      ...(nonExemptEncryption && { ITSAppUsesNonExemptEncryption: nonExemptEncryption === '1' }),
       // An opened notification asks whether the app's own links can be opened.
       LSApplicationQueriesSchemes: ['tarvo'],
       ...promptsOf(permissionTexts),
