@@ -1,5 +1,6 @@
 import type { ValetParkingBooking } from '@tarvo/api/records';
 import { allowedActionsOf } from '@tarvo/core/domains/valet/management';
+import { useCurrentValetBooking } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -21,7 +22,7 @@ export function ValetParkingBookingManagementScreen({
   route,
 }: ScreenProps<'ValetParkingBookingManagementScreen'>) {
   const { t } = useSprintfTranslation();
-  const booking = route.params.bookingDetails;
+  const booking = useCurrentValetBooking(route.params.bookingDetails);
   const bottom = useFloatingButtonClearance();
 
   useHeaderNavigationV2({
@@ -39,12 +40,12 @@ export function ValetParkingBookingManagementScreen({
         {t('valet_parking_manage_booking_status_update_title')}
       </Typography>
       <StatusRecordSection statusRecord={booking.statusRecord} />
-      <Actions key={booking.bookRefNo} booking={booking} />
+      <Actions key={`${booking.bookRefNo} ${booking.status}`} booking={booking} />
     </PageContainer>
   );
 }
 
-/** Decided once, so that the page does not change under the driver's hands. */
+/** Decided once for each status, so that the page does not change under the driver's hands. */
 function Actions({ booking }: { booking: ValetParkingBooking }) {
   const [{ isClose, ...allowed }] = useState(() => allowedActionsOf(booking));
   return isClose ? (
