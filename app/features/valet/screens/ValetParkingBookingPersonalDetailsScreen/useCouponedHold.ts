@@ -9,6 +9,7 @@ import {
 import { useParkingValetParkingProccessCouponMutation } from '@tarvo/core/domains/valet/valetQueries';
 import { refusalOf } from '@tarvo/core/http/failure';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { readCode } from '@tarvo/core/text/codes';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
 
@@ -35,10 +36,11 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
 
   async function applyOrRemove() {
     const isRemoval = state.status === 'SUCCESS';
-    if (!isRemoval && !code) return setState(INVALID_COUPON);
+    const typed = readCode(code);
+    if (!isRemoval && !typed) return setState(INVALID_COUPON);
     keyboard.dismiss();
     try {
-      await send(isRemoval ? undefined : code);
+      await send(isRemoval ? undefined : typed);
       setState(isRemoval ? COUPON_STATES.removed : COUPON_STATES.applied);
       if (isRemoval) setCode('');
     } catch (failure) {
