@@ -3,14 +3,13 @@ import './loadEnvFile';
 import { omit } from 'es-toolkit';
 import type { ExpoConfig } from 'expo/config';
 import permissionTexts from '../i18n/locales/en/permissionPrompts.json';
-import ja from '../i18n/locales/ja/permissionPrompts.json';
-import ko from '../i18n/locales/ko/permissionPrompts.json';
-import zhHans from '../i18n/locales/zh-Hans/permissionPrompts.json';
-import zhHant from '../i18n/locales/zh-Hant/permissionPrompts.json';
 import { readStoreBuild } from './storeBuild';
 
 // Reading the settings fails the build when a release lacks one.
 const { settings }: typeof import('@tarvo/settings') = require('@tarvo/settings');
+const {
+  LANGUAGES_CODES,
+}: typeof import('@tarvo/core/language/languages') = require('@tarvo/core/language/languages');
 
 const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
@@ -57,7 +56,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
     },
   ],
   'expo-localization',
-  'expo-secure-store',
+  './plugins/withBackupRules.ts',
   ['expo-camera', { recordAudioAndroid: false }],
   [
     'expo-location',
@@ -69,7 +68,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   // Otherwise a scan on Android finds nothing while the phone's location is switched off. The indoor map finds the
   // position by Bluetooth, and Android would keep the beacons from it.
   ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
-  './plugins/withDrawables.ts',
+  './plugins/withAndroidResources.ts',
   './plugins/withCameraApp.ts',
   'react-native-wifi-reborn',
 ];
@@ -105,13 +104,12 @@ export default {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
-  locales: {
-    en: { ios: promptsOf(permissionTexts) },
-    'zh-Hant': { ios: promptsOf(zhHant) },
-    'zh-Hans': { ios: promptsOf(zhHans) },
-    ja: { ios: promptsOf(ja) },
-    ko: { ios: promptsOf(ko) },
-  },
+  locales: Object.fromEntries(
+    LANGUAGES_CODES.map((language) => [
+      language,
+      { ios: promptsOf(require(`../i18n/locales/${language}/permissionPrompts.json`)) },
+    ]),
+  ),
   plugins,
   ios: {
     bundleIdentifier: APP_ID,

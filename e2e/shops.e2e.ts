@@ -67,7 +67,11 @@ test('a gate stays chosen across its own screens, but not across tabs', async ({
   await app.navigate('ShopAndDine');
   const gate = page.getByRole('tab', { name: 'Gate of Q7101' });
   const lastRow = page.getByRole('button', { name: /^Basil/ });
-  await lastRow.scrollIntoViewIfNeeded();
+  await expect(lastRow).toBeVisible();
+  await gate.hover();
+  // As far down as the page can be while a finger still reaches the choice.
+  await page.mouse.wheel(0, ((await gate.boundingBox())?.y ?? 0) - 140);
+  await expect.poll(async () => (await gate.boundingBox())?.y).toBeLessThan(150);
   const place = await gate.boundingBox();
   await gate.click();
   await expect(lastRow).toBeHidden();

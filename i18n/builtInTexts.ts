@@ -1,15 +1,11 @@
-type Texts = Record<string, string>;
+import { LOADERS } from './generated/loaders';
 
-/** Each language is a chunk of its own, loaded on first use. */
-const TABLES: Partial<Record<string, () => Promise<{ default: Texts }>>> = {
-  en: () => import('./generated/en.json'),
-  'zh-Hant': () => import('./generated/zh-Hant.json'),
-  'zh-Hans': () => import('./generated/zh-Hans.json'),
-  ja: () => import('./generated/ja.json'),
-  ko: () => import('./generated/ko.json'),
-};
+/** The languages that have a folder under `locales`. */
+export type TranslatedLanguage = keyof typeof LOADERS;
+
+const isTranslated = (language: string): language is TranslatedLanguage => Object.hasOwn(LOADERS, language);
 
 /** The texts that ship inside the app; nothing for a language that it does not speak. */
-export async function loadBuiltInTexts(language: string) {
-  return (await TABLES[language]?.())?.default;
+export async function loadBuiltInTexts(language: string): Promise<Record<string, string> | undefined> {
+  return isTranslated(language) ? (await LOADERS[language]()).default : undefined;
 }

@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const TRANSLATED = ['zh-Hant', 'zh-Hans', 'ja', 'ko'];
+const LOCALES = join(__dirname, 'locales');
+const TRANSLATED = readdirSync(LOCALES).filter((language) => language !== 'en');
 
 function entriesOf(language: string) {
-  const folder = join(__dirname, 'locales', language);
+  const folder = join(LOCALES, language);
   return readdirSync(folder).flatMap((area) =>
     Object.entries<string>(JSON.parse(readFileSync(join(folder, area), 'utf8'))),
   );

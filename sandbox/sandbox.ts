@@ -6,7 +6,7 @@ import { dateHeader } from './frame/clock';
 import { createControl } from './frame/control';
 import { envelope } from './frame/envelope';
 import { applyFault, DROPPED } from './frame/faults';
-import { logBreach, logRequest } from './frame/requestLog';
+import { logAnswer, logBreach, logRequest } from './frame/requestLog';
 import type { Service } from './frame/service';
 import { isOwnRequest, siteOf, siteOrigin } from './frame/sites';
 import { withWebViewBridge } from './frame/webViewBridge';
@@ -25,7 +25,7 @@ function createSite(name: string) {
       const faultyAnswer = await applyFault([name], entry.query);
       if (faultyAnswer) context.res = faultyAnswer;
       else await next();
-      entry.status = context.res.status;
+      logAnswer(entry, context.res);
     })
     .use(withWebViewBridge)
     .onError((error) => {

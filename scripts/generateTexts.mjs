@@ -21,7 +21,14 @@ function mergeAreas(language) {
 
 mkdirSync(OUTPUT, { recursive: true });
 
-for (const language of visibleNames(LOCALES)) {
+const languages = visibleNames(LOCALES);
+const loaders = languages.map(
+  (language) => `\n  ${JSON.stringify(language)}: () => import('./${language}.json'),`,
+);
+// Each language is a chunk of its own, loaded on first use.
+writeFileSync(join(OUTPUT, 'loaders.ts'), `export const LOADERS = {${loaders.join('')}\n};\n`);
+
+for (const language of languages) {
   const table = mergeAreas(language);
   const unread = language === 'en' ? readJson(join(ROOT, 'i18n/unreadTexts.json')) : {};
   writeFileSync(join(OUTPUT, `${language}.json`), JSON.stringify({ ...unread, ...table }));

@@ -1,5 +1,5 @@
 import { addFault, clearFaults } from '@tarvo/sandbox/frame/faults';
-import { loggedBreaches, loggedRequests } from '@tarvo/sandbox/frame/requestLog';
+import { breachesOf, forgetBreaches, loggedRequests } from '@tarvo/sandbox/frame/requestLog';
 import { settings } from '@tarvo/settings';
 
 let instance: ReturnType<typeof import('@tarvo/sandbox/sandbox').createSandbox> | undefined;
@@ -21,8 +21,12 @@ export const sandbox = {
   fault: addFault,
   clearFaults,
   requests: loggedRequests,
-  /** For a test that breaks the description on purpose. Any other breach fails the test. */
-  takeBreaches: () => loggedBreaches().splice(0),
+  /** For a test that causes one on purpose. Any other breach fails the test. */
+  takeBreaches() {
+    const breaches = breachesOf(instance?.services ?? []);
+    forgetBreaches();
+    return breaches;
+  },
   /** Calls the backend past the app's client. */
   call(path: string, init: RequestInit = {}) {
     const request = new Request(settings.backend.url + path, init);

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { LanguageCode } from '@tarvo/core/language/languages';
 import type { OperatingSystem } from '@tarvo/platform/device/types';
 import { PERMISSION_NAMES } from '@tarvo/platform/permissions/types';
 import type {} from '@tarvo/platform/simulator/controls';
@@ -9,7 +10,7 @@ export interface LaunchOptions {
   os?: OperatingSystem;
   /** The link that launches the app. */
   link?: string;
-  language?: 'en' | 'zh-Hant' | 'zh-Hans' | 'ja' | 'ko';
+  language?: LanguageCode;
   /** Starts with this member's credentials in the keychain. */
   member?: SampleMemberName;
   /** Nothing accepted and no permission asked yet. Otherwise the terms are accepted and all is granted. */

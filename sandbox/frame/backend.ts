@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono';
 import { CONTRACTS, type Contract } from './contract';
 import { ApiFailure, envelope } from './envelope';
 import { applyFault } from './faults';
-import { logBreach, logRequest } from './requestLog';
+import { logAnswer, logBreach, logRequest } from './requestLog';
 import type { Service } from './service';
 
 const GATEWAY_KEY_HEADER = 'Ocp-Apim-Subscription-Key';
@@ -70,7 +70,7 @@ export function createBackend(services: Service[]) {
     }
 
     const response = await handle().catch((error) => failureAnswer(contract, error));
-    entry.status = response.status;
+    logAnswer(entry, response);
     return response;
   }
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { now, setClock, setDateSkew } from './clock';
 import { envelope } from './envelope';
 import { addFault, clearFaults, type Fault } from './faults';
-import { loggedBreaches, loggedRequests } from './requestLog';
+import { breachesOf, loggedRequests } from './requestLog';
 import type { Service } from './service';
 import { resetState } from './state';
 
@@ -30,7 +30,7 @@ export function createControl(services: Map<string, Service>) {
     return envelope(200);
   });
   control.get('/requests', ({ req }) => Response.json(loggedRequests(req.query('operation'))));
-  control.get('/breaches', () => Response.json(loggedBreaches()));
+  control.get('/breaches', () => Response.json(breachesOf(services.values())));
   control.get('/samples', () =>
     Response.json(
       [...services.values()].flatMap(

@@ -1,5 +1,6 @@
 import type { HonoRequest } from 'hono';
 import { now } from './clock';
+import type { Service } from './service';
 import { defineState } from './state';
 
 export interface LoggedRequest {
@@ -11,8 +12,9 @@ export interface LoggedRequest {
   headers: Record<string, string>;
   body?: unknown;
   time: number;
-  /** Absent until the request is answered. */
+  /** Both absent until the request is answered. */
   status?: number;
+  answeredAt?: number;
 }
 
 const LOG_LENGTH = 5000;
@@ -34,12 +36,23 @@ export function logRequest(operation: string, request: HonoRequest) {
   return entry;
 }
 
+export const logAnswer = (entry: LoggedRequest, { status }: Response) =>
+  Object.assign(entry, { status, answeredAt: now() });
+
 export const loggedRequests = (operation?: string) =>
   log().requests.filter((request) => !operation || request.operation === operation);
 
-/** Notes a request or an answer that breaks the description, or a handler that crashed. Tests fail on these. */
+/** Notes what must never happen, such as a request or an answer that breaks the description. Tests fail on it. */
 export function logBreach(breach: string) {
   log().breaches.push(breach);
 }
 
-export const loggedBreaches = () => log().breaches;
+/** Those logged, and what the services' own books show to be wrong. */
+export const breachesOf = (services: Iterable<Service>) => [
+  ...log().breaches,
+  ...[...services].flatMap(({ audit }) => audit?.() ?? []),
+];
+
+export function forgetBreaches() {
+  log().breaches = [];
+}

@@ -40,6 +40,8 @@ export interface Service {
   samples?(): { label: string; value: string; isScannable?: boolean }[];
   /** The heading under which the samples stand. */
   sampleTopic?: string;
+  /** What its books show to be wrong when a test ends. */
+  audit?(): string[];
   /** For protocols beside HTTP. */
   attach?(server: Server): void;
 }

@@ -1,5 +1,25 @@
 import { keychain } from '@tarvo/platform/keychain';
 import type { KeychainAccessibility } from '@tarvo/platform/keychain/types';
+import { keyValueStore } from '@tarvo/platform/keyValueStore';
+import { withTimeout } from 'es-toolkit';
+import { PATIENCE_MS } from '../device/patiently';
+import { logError } from '../logging/crashLog';
+
+let forgetting: Promise<unknown> | undefined;
+
+/**
+ * An iPhone keeps the entries of a deleted app, and would log in whoever installs it next as its last member. An empty
+ * store tells a new installation from an update, so this comes before anything is stored.
+ */
+export function forgetDeletedApp(services: string[]) {
+  if (!keyValueStore.isEmpty()) return;
+  // The store seems empty too while an iPhone has not been unlocked since it was switched on. Then no entry can be read,
+  // and so none is removed.
+  const forget = async (service: string) => {
+    if ((await keychain.get(service)) !== undefined) await keychain.remove(service);
+  };
+  forgetting = withTimeout(() => Promise.allSettled(services.map(forget)), PATIENCE_MS).catch(logError);
+}
 
 /** Resolves false when the keychain refuses the entry, and rejects when it fails. */
 export const setSecureValue = (
@@ -8,6 +28,9 @@ export const setSecureValue = (
   { accessibility = 'always' }: { accessibility?: KeychainAccessibility } = {},
 ) => keychain.set(service, value, accessibility);
 
-export const getSecureValue = (service: string) => keychain.get(service);
+export async function getSecureValue(service: string) {
+  await forgetting;
+  return keychain.get(service);
+}
 
 export const removeSecureValue = (service: string) => keychain.remove(service);

@@ -1,3 +1,4 @@
+import type { TranslatedLanguage } from '@tarvo/i18n/builtInTexts';
 import { settings } from '@tarvo/settings';
 
 /** In the order of the language picker. The operator's web sites have no Japanese or Korean. */
@@ -7,7 +8,7 @@ export const LANGUAGES = [
   { code: 'zh-Hans', label: '简体中文', webViewLocale: 'zh_CN' },
   { code: 'ja', label: '日本語', webViewLocale: 'en_US' },
   { code: 'ko', label: '한국어', webViewLocale: 'en_US' },
-] as const;
+] as const satisfies { code: TranslatedLanguage; label: string; webViewLocale: string }[];
 
 export type LanguageCode = (typeof LANGUAGES)[number]['code'];
 

@@ -24,4 +24,5 @@ export const keyValueStore: KeyValueStorePort = {
     unstored.clear();
     store.clearAll();
   },
+  isEmpty: () => store.length === 0,
 };

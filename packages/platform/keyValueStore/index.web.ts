@@ -38,6 +38,7 @@ export const keyValueStore: KeyValueStorePort = {
   clear() {
     for (const key of storedKeys()) keyValueStore.remove(key);
   },
+  isEmpty: () => storedKeys().length === 0,
 };
 
 onSimulatorReset(keyValueStore.clear);

@@ -7,4 +7,5 @@ export interface KeyValueStorePort {
   set(key: string, value: string): void;
   remove(key: string): void;
   clear(): void;
+  isEmpty(): boolean;
 }

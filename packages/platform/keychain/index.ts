@@ -1,22 +1,31 @@
-import * as SecureStore from 'expo-secure-store';
+import {
+  ACCESSIBLE,
+  getGenericPassword,
+  resetGenericPassword,
+  setGenericPassword,
+} from 'react-native-keychain';
 import type { KeychainPort } from './types';
 
 const ACCESSIBILITY = {
   // iOS has withdrawn "always". This is its successor, which can also be read while locked.
-  always: SecureStore.AFTER_FIRST_UNLOCK,
-  whenPasscodeSetThisDeviceOnly: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
+  always: ACCESSIBLE.AFTER_FIRST_UNLOCK,
+  whenPasscodeSetThisDeviceOnly: ACCESSIBLE.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 };
 
-/** The library allows only letters, digits, ".", "-" and "_" in a key. */
-const keyOf = (service: string) => service.replace(/[^\w.-]/g, (char) => `.${char.charCodeAt(0)}.`);
-
 export const keychain: KeychainPort = {
-  get: async (service) => (await SecureStore.getItemAsync(keyOf(service))) ?? undefined,
-  async set(service, value, accessibility) {
-    await SecureStore.setItemAsync(keyOf(service), value, {
-      keychainAccessible: ACCESSIBILITY[accessibility],
-    });
-    return true;
+  async get(service) {
+    const entry = await getGenericPassword({ service });
+    return entry ? entry.password : undefined;
   },
-  remove: (service) => SecureStore.deleteItemAsync(keyOf(service)),
+  async set(service, value, accessibility) {
+    // Every version of the app has named the user after the service.
+    const entry = await setGenericPassword(service, value, {
+      service,
+      accessible: ACCESSIBILITY[accessibility],
+    });
+    return entry !== false;
+  },
+  async remove(service) {
+    await resetGenericPassword({ service });
+  },
 };

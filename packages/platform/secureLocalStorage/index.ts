@@ -1,12 +1,17 @@
 import { NativeModules } from 'react-native';
 import type { SecureLocalStoragePort } from './types';
 
-/** A build without the module has stored nothing in it, so there is nothing to read or remove. */
-const absentStore: SecureLocalStoragePort = {
-  getItem: async () => null,
-  setItem: () => Promise.reject(new Error('This build does not hold SecureLocalStorageModule')),
-  removeItem: async () => undefined,
-};
+const native: Omit<SecureLocalStoragePort, 'isPresent'> | null | undefined =
+  NativeModules.SecureLocalStorageModule;
 
-export const secureLocalStorage: SecureLocalStoragePort =
-  NativeModules.SecureLocalStorageModule ?? absentStore;
+function present() {
+  if (!native) throw new Error('This build does not hold SecureLocalStorageModule');
+  return native;
+}
+
+export const secureLocalStorage: SecureLocalStoragePort = {
+  isPresent: () => Boolean(native),
+  getItem: async (key) => present().getItem(key),
+  setItem: async (key, value) => present().setItem(key, value),
+  removeItem: async (key) => present().removeItem(key),
+};

@@ -3,13 +3,15 @@ import { simulatedValue } from '../simulator/simulatedValue';
 import type { SecureLocalStoragePort } from './types';
 
 export const simulatedSecureLocalStorage = {
+  isPresent: simulatedValue(true),
   entries: simulatedValue<Record<string, string>>({}, 'secureLocalStorage'),
   unreadableKeys: simulatedValue<string[]>([], 'secureLocalStorageUnreadableKeys'),
 };
 
-const { entries, unreadableKeys } = simulatedSecureLocalStorage;
+const { isPresent, entries, unreadableKeys } = simulatedSecureLocalStorage;
 
 export const secureLocalStorage: SecureLocalStoragePort = {
+  isPresent: isPresent.get,
   async getItem(key) {
     simulateCall('secureLocalStorage.getItem', { key });
     if (unreadableKeys.get().includes(key)) throw new Error('The entry cannot be read');

@@ -17,6 +17,8 @@ import {
   type Hold,
   ledger,
   liveHoldOf,
+  placeHold,
+  releaseHold,
   requireBooking,
 } from './ledger';
 import { CURRENCY, daysOf, feeOf, fullProducts, productOf, type Term } from './products';
@@ -33,12 +35,12 @@ function assertBookable(term: Term, lang: LanguageCode) {
 
 function modify(booking: Booking, term: Term, details: Details) {
   Object.assign(booking, { term, details, change: booking.change + 1 });
-  ledger().holds.delete(booking.bookRefNo);
+  releaseHold(booking.bookRefNo);
 }
 
 function settle(bookRefNo: string, { term, details, resultCode }: Hold, paymentRefNo?: string) {
   const booking = ledger().bookings.get(bookRefNo);
-  ledger().holds.delete(bookRefNo);
+  releaseHold(bookRefNo);
   if (!booking || !details || !paymentRefNo) return;
   Object.assign(booking, { status: 'VALID', paymentRefNo });
   if (resultCode === RESULT.extraPayment) modify(booking, term, details);
@@ -58,9 +60,10 @@ export function holdSpace({
   const difference = feeOf(term) - (modified ? feeOf(modified.term) : 0);
   const resultCode = modified ? resultCodeOf(difference) : RESULT.newBooking;
   const hold: Hold = { term, resultCode, lapsesAt: now() + HOLD_MS };
-  ledger().holds.set(bookRefNo, hold);
+  placeHold(bookRefNo, hold);
 
   const order = openOrder({
+    bookRefNo,
     amount: difference,
     isPayable: () => liveHoldOf(bookRefNo) === hold && !!hold.details,
     onResult: (paymentRefNo) => settle(bookRefNo, hold, paymentRefNo),
@@ -104,6 +107,6 @@ export function cancelBooking(lookup: BookingLookup) {
 
   const paid = booking.status === 'VALID' ? feeOf(booking.term) : 0;
   booking.status = 'CANCELLED';
-  ledger().holds.delete(booking.bookRefNo);
+  releaseHold(booking.bookRefNo);
   return { refundAmt: Math.max(0, paid - CANCELLATION_FEE), refundCurrency: CURRENCY };
 }

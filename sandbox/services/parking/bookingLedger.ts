@@ -1,5 +1,6 @@
 import type { BookingLookup, BookingReference } from '@tarvo/api/records';
 import { now } from '../../frame/clock';
+import { checkNobodyPays } from '../payment/orders';
 import { refusal } from './refusals';
 
 // How car park and valet bookings are kept and found. Each service has its own terms, details and statuses.
@@ -46,6 +47,17 @@ export function lookupsIn<
     return hold && hold.lapsesAt > now() ? hold : undefined;
   }
 
+  /** Takes the place of the reference's last hold, whose order can then no longer be paid. */
+  function placeHold(bookRefNo: string, hold: Hold) {
+    checkNobodyPays(bookRefNo);
+    ledger().holds.set(bookRefNo, hold);
+  }
+
+  function releaseHold(bookRefNo: string) {
+    checkNobodyPays(bookRefNo);
+    ledger().holds.delete(bookRefNo);
+  }
+
   function findBooking({ bookRefNo, emailAddress }: BookingReference) {
     const booking = ledger().bookings.get(bookRefNo.toUpperCase());
     return booking?.addresses.includes(emailAddress.toLowerCase()) ? booking : undefined;
@@ -68,5 +80,5 @@ export function lookupsIn<
     return status === 'PAYMENT_PENDING' ? 'FAILED' : status;
   }
 
-  return { liveHoldOf, findBooking, findBookings, requireBooking, statusOf };
+  return { liveHoldOf, placeHold, releaseHold, findBooking, findBookings, requireBooking, statusOf };
 }

@@ -71,7 +71,8 @@ export const ledger = defineState(() => ({
   lastNumber: 200_000,
 }));
 
-export const { liveHoldOf, findBooking, findBookings, requireBooking, statusOf } = lookupsIn(ledger);
+export const { liveHoldOf, placeHold, releaseHold, findBooking, findBookings, requireBooking, statusOf } =
+  lookupsIn(ledger);
 
 const DAILY_PARKING: Translated = ['Daily parking', '每日泊車', '每日停车', '1日駐車', '1일 주차'];
 

@@ -7,8 +7,8 @@ import { cancelBooking, holdSpace, storeDetails } from './booking';
 import {
   findBooking,
   findBookings,
-  ledger,
   recordOf,
+  releaseHold,
   requireBooking,
   SAMPLE_BOOKINGS,
   SAMPLE_EMAIL,
@@ -38,7 +38,7 @@ export default defineService({
     },
     parkingControllerHoldSpace: ({ body }) => holdSpace(body),
     parkingControllerCancelHoldSpace({ body }) {
-      ledger().holds.delete(requireBooking(body).bookRefNo);
+      releaseHold(requireBooking(body).bookRefNo);
     },
     parkingControllerStoreDetails: ({ body }) => storeDetails(body),
     // An empty answer, not a failure, which the app would retry for seconds before it says "No results found".

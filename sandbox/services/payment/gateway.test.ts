@@ -3,9 +3,9 @@ import {
   getPostPaymentParamString,
   PAYMENT_FORM_URL,
 } from '@tarvo/core/domains/booking/payment';
-import { sendToSandbox } from '@tarvo/testing/sandbox';
-import { APPROVED_CARD } from './cards';
-import { openOrder } from './orders';
+import { sandbox, sendToSandbox } from '@tarvo/testing/sandbox';
+import { APPROVED_CARD, SAMPLE_CARDS } from './cards';
+import { checkNobodyPays, openOrder } from './orders';
 
 const post = async (path: string, body: string) =>
   (await sendToSandbox(new Request(new URL(path, PAYMENT_FORM_URL).href, { method: 'POST', body }))).status;
@@ -13,6 +13,7 @@ const post = async (path: string, body: string) =>
 function order(isPayable = true) {
   const onResult = jest.fn();
   const { refNoForPay: orderRef = '', secureHash = '' } = openOrder({
+    bookRefNo: 'CP1',
     amount: 480,
     isPayable: () => isPayable,
     onResult,
@@ -21,7 +22,7 @@ function order(isPayable = true) {
   return {
     onResult,
     postForm: (changes = {}) => post(PAYMENT_FORM_URL, getPostPaymentParamString({ ...params, ...changes })),
-    pay: () => post(`/b2c2/orders/${orderRef}`, `choice=pay&card=${APPROVED_CARD}`),
+    pay: (card: string = APPROVED_CARD) => post(`/b2c2/orders/${orderRef}`, `choice=pay&card=${card}`),
   };
 }
 
@@ -41,4 +42,22 @@ test.each([
   const { postForm, pay, onResult } = order(isPayable);
   expect([await postForm(changes), await pay()]).toEqual([400, 400]);
   expect(onResult).not.toHaveBeenCalled();
+});
+
+test('the books show a hold that goes while someone pays for it, and a second charge', async () => {
+  const unreported = SAMPLE_CARDS.find(({ outcome }) => outcome === 'unreported')?.number;
+  const [first, second] = [order(), order()];
+  checkNobodyPays('CP1');
+  expect(sandbox.takeBreaches()).toEqual([]);
+  await first.postForm();
+  checkNobodyPays('CP1');
+  await first.pay(unreported);
+  checkNobodyPays('CP1');
+  await second.postForm();
+  await second.pay();
+  expect(sandbox.takeBreaches()).toEqual([
+    'payment: CP1 lost its hold while ORD700001 was open',
+    'payment: CP1 lost its hold while ORD700001 was charged',
+    'payment: CP1 was charged twice',
+  ]);
 });

@@ -1,8 +1,10 @@
 import { createHmac, randomBytes } from 'node:crypto';
+import { logBreach } from '../../frame/requestLog';
 import { defineState } from '../../frame/state';
 
 /** What a service that sells something tells the gateway. */
 interface OrderTerms {
+  bookRefNo: string;
   /** A whole number: the payment form rounds it. */
   amount: number;
   /** False before the booking's details are stored, and once its hold has lapsed or been replaced. */
@@ -13,7 +15,8 @@ interface OrderTerms {
 
 export interface Order extends OrderTerms {
   orderRef: string;
-  isClosed: boolean;
+  /** Open while its payment page is, and charged until the booking has heard of it, which may be never. */
+  stage: 'placed' | 'open' | 'charged' | 'settled';
 }
 
 const SIGNING_KEY = randomBytes(32);
@@ -26,7 +29,7 @@ export const hashOf = ({ orderRef, amount }: Order) =>
 /** Gives the two fields of a hold's answer that the app passes on to the gateway. Neither when there is nothing to pay. */
 export function openOrder(terms: OrderTerms): { refNoForPay?: string; secureHash?: string } {
   if (terms.amount <= 0) return {};
-  const order = { ...terms, orderRef: `ORD${700_001 + orders().size}`, isClosed: false };
+  const order: Order = { ...terms, orderRef: `ORD${700_001 + orders().size}`, stage: 'placed' };
   orders().set(order.orderRef, order);
   return { refNoForPay: order.orderRef, secureHash: hashOf(order) };
 }
@@ -34,11 +37,23 @@ export function openOrder(terms: OrderTerms): { refNoForPay?: string; secureHash
 /** Nothing for an order that has had its outcome, so none is paid twice. */
 export function payableOrder(orderRef = '') {
   const order = orders().get(orderRef);
-  return order && !order.isClosed && order.isPayable() ? order : undefined;
+  const isDue = order?.stage === 'placed' || order?.stage === 'open';
+  return isDue && order.isPayable() ? order : undefined;
+}
+
+const ordersOf = (bookRefNo: string, ...stages: Order['stage'][]) =>
+  [...orders().values()].filter((order) => order.bookRefNo === bookRefNo && stages.includes(order.stage));
+
+/** Call before a hold goes or gives way to another: nobody may pay for a space that is no longer held. */
+export function checkNobodyPays(bookRefNo: string) {
+  for (const order of ordersOf(bookRefNo, 'open', 'charged').filter(({ isPayable }) => isPayable()))
+    logBreach(`payment: ${bookRefNo} lost its hold while ${order.orderRef} was ${order.stage}`);
 }
 
 export function closeOrder(order: Order, outcome: 'paid' | 'unpaid' | 'unreported') {
-  order.isClosed = true;
+  const charged = ordersOf(order.bookRefNo, 'charged');
+  if (outcome !== 'unpaid' && charged.length > 0) logBreach(`payment: ${order.bookRefNo} was charged twice`);
+  order.stage = outcome === 'unreported' ? 'charged' : 'settled';
   if (outcome === 'paid') order.onResult(order.orderRef.replace('ORD', 'PAY'));
   if (outcome === 'unpaid') order.onResult();
 }

@@ -40,6 +40,7 @@ const gateway = new Hono()
     if (fault) return context.html(refusalPage(`The ${fault} is wrong.`, languageOf(form)), 400);
 
     postedForms().set(order.orderRef, form);
+    order.stage = 'open';
     return context.html(cardPage(order, languageOf(form)));
   })
   .post('/b2c2/orders/:orderRef', async (context) => {

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import QRCode from 'qrcode';
-import { now } from '../../frame/clock';
 import { ApiFailure } from '../../frame/envelope';
 import { defineState } from '../../frame/state';
 import { memberOfAccessToken } from '../identity/tokens';
 import { COUPON_TERMS, type CouponOffer } from './catalogue';
 import { type Held, holdings, isoDate, statusOf } from './holdings';
+import { spend } from './spending';
 
 interface Checkout {
   memberId: string;
@@ -105,8 +105,7 @@ export const loyaltySite = new Hono()
     if (checkout.status === 'Confirm') return context.json(SUCCESS);
     const pieces = checkout.status === 'New' && usablePiecesOf(checkout);
     if (!pieces) return context.json({ returnCode: 'b409' }, 409);
-    const usedAt = now();
-    for (const piece of pieces) piece.usedAt = usedAt;
+    spend(pieces);
     checkout.status = 'Confirm';
     return context.json(SUCCESS);
   });

@@ -5,10 +5,12 @@ import { GIFT_PASSCODE } from './catalogue';
 import { codeOperations, RECEIPTS, REWARD_CODES } from './codes';
 import { graphicsSite } from './graphicsSite';
 import { loyaltySite, scanAtTill } from './loyaltySite';
+import { unheardSpending } from './spending';
 import { storeOperations } from './store';
 
 export default defineService({
   operations: { ...storeOperations, ...codeOperations },
+  audit: unheardSpending,
   sites: { loyalty: loyaltySite, 'rewards-images': graphicsSite },
   controls: new Hono().post('/till', async ({ req }) => {
     scanAtTill((await req.json<{ status?: string }>()).status);

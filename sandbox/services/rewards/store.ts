@@ -1,6 +1,5 @@
 import type { Gift, LanguageCode, OfferSortOption, StoreOffer } from '@tarvo/api/records';
 import { sortBy } from 'es-toolkit';
-import { now } from '../../frame/clock';
 import { ApiFailure } from '../../frame/envelope';
 import { inLanguage } from '../../frame/languages';
 import type { OperationHandlers } from '../../frame/service';
@@ -17,6 +16,7 @@ import {
   type GiftOffer,
 } from './catalogue';
 import { addPoints, grant, type Held, holdings, isoDate, statusOf } from './holdings';
+import { spend } from './spending';
 
 type Offer = CouponOffer | GiftOffer;
 
@@ -97,6 +97,6 @@ export const storeOperations: OperationHandlers = {
   issControllerManualRedeemPromoCode({ headers, body }) {
     const gift = giftsOf(headers).find(({ id }) => id === body.userOfferId);
     if (!gift || statusOf(gift) !== 'active') throw new ApiFailure(400, 'The gift cannot be collected');
-    gift.usedAt = now();
+    spend([gift]);
   },
 };

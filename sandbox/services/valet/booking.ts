@@ -14,6 +14,8 @@ import {
   liveHoldOf,
   newBooking,
   noteStatus,
+  placeHold,
+  releaseHold,
   requireBooking,
 } from './ledger';
 import { breakdownOf, FEES, feeOf, lengthOf, type Period, requireCoupon } from './offer';
@@ -36,7 +38,7 @@ function assertBookable(period: Period, lang: LanguageCode) {
 /** An amended booking stays "VALID": only its history tells of the amendment. */
 function complete(bookRefNo: string, { term, resultCode }: Hold, details: Details, paymentRefNo?: string) {
   const booking = ledger().bookings.get(bookRefNo);
-  ledger().holds.delete(bookRefNo);
+  releaseHold(bookRefNo);
   if (!booking) return;
   const isAmendment = resultCode !== RESULT.newBooking;
   Object.assign(
@@ -47,16 +49,16 @@ function complete(bookRefNo: string, { term, resultCode }: Hold, details: Detail
   noteStatus(booking, isAmendment ? 'UPDATE_BOOKING' : 'VALID');
 }
 
-/** Takes the place of the reference's last hold, whose order can then no longer be paid. */
-function placeHold(bookRefNo: string, hold: Hold, lang: LanguageCode) {
-  ledger().holds.set(bookRefNo, hold);
+function offerHold(bookRefNo: string, hold: Hold, lang: LanguageCode) {
+  placeHold(bookRefNo, hold);
   const difference = feeOf(hold.term) - hold.paid;
   const order = openOrder({
+    bookRefNo,
     amount: difference,
     isPayable: () => liveHoldOf(bookRefNo) === hold && !!hold.details,
     onResult(paymentRefNo) {
       if (paymentRefNo && hold.details) complete(bookRefNo, hold, hold.details, paymentRefNo);
-      else ledger().holds.delete(bookRefNo);
+      else releaseHold(bookRefNo);
     },
   });
   return {
@@ -77,7 +79,7 @@ export function holdSpace(body: Body<'valetParkingControllerHoldSpace'>): ValetP
   const term = { ...period, carWash, couponCode: amended?.term.couponCode ?? null };
   const paid = amended ? feeOf(amended.term) : 0;
   const resultCode = amended ? resultCodeOf(feeOf(term) - paid) : RESULT.newBooking;
-  const prices = placeHold(bookRefNo, { term, resultCode, paid, lapsesAt: now() + HOLD_MS }, lang);
+  const prices = offerHold(bookRefNo, { term, resultCode, paid, lapsesAt: now() + HOLD_MS }, lang);
   return { ...period, ...FEES, ...prices, bookRefNo, resultCode };
 }
 
@@ -87,7 +89,7 @@ export function processCoupon(body: Body<'valetParkingControllerProcessCoupon'>)
   // The answer carries no result code, so the app would go on by the old one.
   if (hold.resultCode !== RESULT.newBooking && resultCodeOf(feeOf(term) - hold.paid) !== hold.resultCode)
     throw new ApiFailure(400, 'The coupon of this amendment cannot be changed', 402);
-  return placeHold(body.bookRefNo, { ...hold, term, details: undefined }, body.lang);
+  return offerHold(body.bookRefNo, { ...hold, term, details: undefined }, body.lang);
 }
 
 export function storeDetail(body: Body<'valetParkingControllerStoreDetail'>) {
@@ -107,5 +109,5 @@ export function cancelBooking(lookup: BookingLookup) {
   assertInTime(booking, lookup.lang);
   booking.status = 'CANCELLED';
   noteStatus(booking, 'CANCELLED');
-  ledger().holds.delete(booking.bookRefNo);
+  releaseHold(booking.bookRefNo);
 }

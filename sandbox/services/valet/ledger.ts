@@ -89,7 +89,8 @@ export const ledger = defineState(() => ({
   lastNumber: 200_000,
 }));
 
-export const { liveHoldOf, findBooking, findBookings, requireBooking, statusOf } = lookupsIn(ledger);
+export const { liveHoldOf, placeHold, releaseHold, findBooking, findBookings, requireBooking, statusOf } =
+  lookupsIn(ledger);
 
 export function recordOf(booking: Booking, lang: LanguageCode): ValetParkingBooking {
   const { term, details, addresses, status, ...rest } = booking;

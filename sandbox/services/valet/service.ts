@@ -4,7 +4,15 @@ import { defineService } from '../../frame/service';
 import { SAMPLE_EMAIL } from '../parking/ledger';
 import { refusal } from '../parking/refusals';
 import { cancelBooking, holdSpace, processCoupon, storeDetail } from './booking';
-import { findBooking, findBookings, ledger, recordOf, requireBooking, SAMPLE_BOOKINGS } from './ledger';
+import {
+  findBooking,
+  findBookings,
+  ledger,
+  recordOf,
+  releaseHold,
+  requireBooking,
+  SAMPLE_BOOKINGS,
+} from './ledger';
 import { COUPONS, locationFor, parkingInfo } from './offer';
 import { fullBookList, fullHours, hasRoom } from './quota';
 
@@ -19,7 +27,7 @@ export default defineService({
     valetParkingControllerFullBookList: ({ body }) => fullBookList(body),
     valetParkingControllerHoldSpace: ({ body }) => holdSpace(body),
     valetParkingControllerCancelHoldSpace({ body }) {
-      ledger().holds.delete(requireBooking(body).bookRefNo);
+      releaseHold(requireBooking(body).bookRefNo);
     },
     valetParkingControllerProcessCoupon: ({ body }) => processCoupon(body),
     valetParkingControllerStoreDetail: ({ body }) => storeDetail(body),

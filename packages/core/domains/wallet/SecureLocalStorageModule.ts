@@ -9,6 +9,7 @@ const logAndRethrow = (operation: string) => (error: unknown) => {
 };
 
 export const SecureLocalStorageModule = {
+  isPresent: secureLocalStorage.isPresent,
   getItem(key: string) {
     debug('getItem key: %s', key);
     return secureLocalStorage.getItem(key).catch(logAndRethrow('getItem'));

@@ -47,6 +47,13 @@ test.each([
   expect(simulatedKeychain.entries.get()[DID]).toBe('old did');
 });
 
+test('a build without the old store leaves the move to one that has it', async () => {
+  simulatedSecureLocalStorage.isPresent.set(false);
+  await migrateSlsToKeychain();
+  expect(pendingKeys()).toBeNull();
+  expect(deviceLog('crashLog.recordError')).toEqual([]);
+});
+
 test('keychain entries carry the prefix and stay on this phone', async () => {
   await createKeychainStorage('p').setItem('x', 'secret');
   expect(deviceLog('keychain.set')[0]?.detail).toEqual({

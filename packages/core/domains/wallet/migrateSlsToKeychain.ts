@@ -2,6 +2,7 @@ import type { StorageAdapter } from '@tarvo/wallet-core';
 import { logError } from '../../logging/crashLog';
 import { globalStore } from '../../storage/globalStore';
 import { persistedAtom } from '../../storage/persistedAtom';
+import { SecureLocalStorageModule } from './SecureLocalStorageModule';
 import { createKeychainStorage, createSecureLocalStorage } from './storageAdapters';
 
 export const SLS_TO_KEYCHAIN_MIGRATION_KEYS = [
@@ -28,11 +29,15 @@ async function migrateKey(key: string, source: StorageAdapter, destination: Stor
   if (present === null || present === '[]') await destination.setItem(key, value);
 }
 
-/** Copies the wallet's entries from the old store. A key that fails is tried again at the next start. */
+/**
+ * Copies the wallet's entries from the old store. A key that fails is tried again at the next start. A build without that
+ * store leaves them all to a later one.
+ */
 export async function migrateSlsToKeychain(
   source = createSecureLocalStorage(),
   destination = createKeychainStorage(),
 ) {
+  if (!SecureLocalStorageModule.isPresent()) return;
   const pendingKeys = listOr(globalStore.get(slsToKeychainPendingKeysAtom), SLS_TO_KEYCHAIN_MIGRATION_KEYS);
   if (pendingKeys.length === 0) return;
 

@@ -1,7 +1,6 @@
 import { shopAndDineInitialLoadingAtom } from '@tarvo/core/domains/shops/nearby/nearbyAtoms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
-import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { SkeletonPlaceholder } from '@tarvo/ui/molecules/SkeletonPlaceholder';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
@@ -27,16 +26,17 @@ export interface ExploreNearByHandle {
 }
 
 export function ExploreNearBy({
+  minHeight,
   onRefreshed,
   ref,
 }: {
+  minHeight?: number;
   onRefreshed?(): void;
   ref?: Ref<ExploreNearByHandle>;
 }) {
   const { t } = useSprintfTranslation();
   const { near: isFirstLoad } = useAtomValue(shopAndDineInitialLoadingAtom);
   const nearby = useShopAndDineNearBy({ onRefreshed });
-  const [layout, onLayout] = useLayout();
   const mode = isFirstLoad ? 'skeleton' : nearby.exploreNearbyRenderMode;
   const rows = {
     skeleton: [],
@@ -48,8 +48,7 @@ export function ExploreNearBy({
   useImperativeHandle(ref, () => ({ refresh: nearby.nearbyContentRefreshed }));
 
   return (
-    // While it loads it keeps its height. A shorter page would slide away from under the finger that chose a place.
-    <View onLayout={onLayout} style={mode === 'skeleton' && { minHeight: layout?.height }}>
+    <View style={{ minHeight }}>
       <View style={styles.header}>
         <SkeletonPlaceholder isLoading={isFirstLoad} width={160} height={18}>
           <Typography role="heading" variant="header3">

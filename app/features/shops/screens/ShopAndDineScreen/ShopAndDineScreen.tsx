@@ -7,6 +7,7 @@ import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { tabBarHeightAtom } from '@tarvo/ui/molecules/TabBar/tabBarHeightAtom';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -41,6 +42,7 @@ export function ShopAndDineScreen({ route }: { route: { params?: RouteParams['Sh
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { left, right } = useCachedSafeAreaInsets();
   const paddingBottom = useBottomPadding();
+  const [visible, onLayout] = useLayout();
 
   useLogPageEvent({ pageName: isFocused ? 'shopDine' : undefined, firebase: { eventType: 'screen' } });
   useHeaderNavigationV2({
@@ -66,6 +68,7 @@ export function ShopAndDineScreen({ route }: { route: { params?: RouteParams['Sh
       >
         <ScrollView
           ref={scroller}
+          onLayout={onLayout}
           contentContainerStyle={{ paddingBottom }}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
         >
@@ -76,7 +79,12 @@ export function ShopAndDineScreen({ route }: { route: { params?: RouteParams['Sh
           <ShopAndDineCategoryButtonsView items={categories} />
           <PromotionSection fromNative={fromNative} />
           <View ref={anchor} collapsable={false} />
-          <ExploreNearBy ref={nearby} onRefreshed={maybeShowRecommendationBanner} />
+          {/* Fewer shops would make the page shorter, and it would slide away under the finger that chose a place. */}
+          <ExploreNearBy
+            ref={nearby}
+            minHeight={visible?.height}
+            onRefreshed={maybeShowRecommendationBanner}
+          />
         </ScrollView>
       </View>
       <NotAtAirportMessage isShown={isMessageShown} fromNative={fromNative} />
