@@ -24,7 +24,6 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { narrowItems } from '@tarvo/ui/organisms/FilterListWithSearch/searchRules';
 import { act } from '@testing-library/react-native';
-import { keyBy, noop } from 'es-toolkit';
 import { useCheckedField } from '../app/features/booking/hooks/useCheckedField';
 import { useDetailsForm } from '../app/features/parking/screens/ParkingBookingPersonalDetailsScreen/ParkingBookingPersonalDetailsForm/useDetailsForm';
 import { useCodeRequest } from '../app/features/tagRegistration/screens/LuggoRegisterCoordinatorScreen/useCodeRequest';
@@ -99,7 +98,7 @@ const FILTER_ITEMS = [{ code: 'NOA', label: 'Alder Field' }];
 
 const STORED_FLIGHTS = {
   byDate: null,
-  idMap: keyBy(FLIGHTS, ({ id }) => id),
+  idMap: Object.fromEntries(FLIGHTS.map((flight) => [flight.id, flight])),
   lastUpdatedTime: NEVER_UPDATED,
 };
 const STORED_FERRIES = { byDate: null, idMap: { ferry: FERRY } };
@@ -108,6 +107,11 @@ const displaysOf = (keyMap: SearchKeyMap = {}) =>
   Object.values(keyMap)
     .flat()
     .flatMap((suggestion) => suggestion?.display ?? []);
+
+async function settle() {
+  await drawAnswers();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+}
 
 async function openSearches() {
   storeShops();
@@ -129,7 +133,7 @@ async function openSearches() {
       shops: useShopFilter(),
     };
   });
-  await drawAnswers();
+  await settle();
   return () => result.current;
 }
 
@@ -183,11 +187,11 @@ const NOON = new Date('2031-05-10T12:00+08:00');
 async function openForms() {
   const { result } = await renderHookInApp(() => ({
     search: useCheckedField(Boolean, ''),
-    parking: useDetailsForm({ entryDate: NOON, exitDate: NOON, canEdit: true, onChange: noop }),
+    parking: useDetailsForm({ entryDate: NOON, exitDate: NOON, canEdit: true, onChange: jest.fn() }),
     valet: useValetForm(NOON),
     tags: useCodeRequest(false),
   }));
-  await drawAnswers();
+  await settle();
   return () => result.current;
 }
 

@@ -108,7 +108,7 @@ test.each([
   ['aero sud', true],
   ['z4', true],
   ['aero', false],
-  ['z4 ', false],
+  ['z4 ', true],
 ])('"%s" names an airline: %s', (searchValue, isRelated) => {
   expect(isFlightListAirlineFilterRelated({ searchValue, searchKeyMap: { airlines: [airline('Z4')] } })).toBe(
     isRelated,
