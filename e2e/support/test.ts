@@ -53,7 +53,10 @@ export const test = base.extend<Fixtures, { workerSandbox: SandboxClient }>({
     await workerSandbox.control('reset');
     await workerSandbox.control('clock', { time: now });
     await use(workerSandbox);
-    expect(await workerSandbox.read('breaches'), 'breaches of the API description, and what the books show').toEqual([]);
+    expect(
+      await workerSandbox.read('breaches'),
+      'breaches of the API description, and what the books show',
+    ).toEqual([]);
   },
 
   async app({ page, context, sandbox, now }, use) {

@@ -48,7 +48,7 @@ function PlaceRow({ name, sign, address, terminal, spot }: Place) {
         {address ? <Typography variant="small1">{address}</Typography> : null}
       </View>
       <Typography variant="small1">
-        {spot ? t(LEVEL_NAMES[spot.level]) : (terminal ?? t('map_place_unknown'))}
+        {spot ? t(LEVEL_NAMES[spot.level]) : terminal || t('map_place_unknown')}
       </Typography>
     </>
   );

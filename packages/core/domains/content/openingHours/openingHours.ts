@@ -33,9 +33,7 @@ export function openingHoursOn(text: string | null | undefined, day: DateInput):
 
 /** The range around now of a store with the same hours every day. */
 export function mapToOpeningHours(text: string | null | undefined, now: DateInput) {
-  const yesterday = openingHoursOn(text, inHomeZone(now).add(-1, 'day').valueOf());
-  const midnight = inHomeZone(now).startOf('day').valueOf();
-  const today = openingHoursOn(text, now);
-  const isBeforeOpening = today && inHomeZone(now).valueOf() < today.openingDate.getTime();
-  return isBeforeOpening && yesterday && yesterday.closingDate.getTime() > midnight ? yesterday : today;
+  const lastNight = openingHoursOn(text, inHomeZone(now).add(-1, 'day').valueOf());
+  const isStillRunning = lastNight && inHomeZone(now).valueOf() < lastNight.closingDate.getTime();
+  return isStillRunning ? lastNight : openingHoursOn(text, now);
 }
