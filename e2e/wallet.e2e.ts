@@ -60,6 +60,11 @@ test('cards are reordered by dragging, and details show only to the owner', asyn
   await expect(page.getByText('V48201736')).toHaveCount(0);
   await press(page, 'Approve');
   await expect(page.getByText('V48201736')).toBeVisible();
+  // As the system takes its picture for the app switcher.
+  await page.evaluate(() => window.device.appState.set('inactive'));
+  await expect(page.getByText('V48201736')).toHaveCount(0);
+  await page.evaluate(() => window.device.appState.set('active'));
+  await expect(page.getByText('V48201736')).toBeVisible();
 
   await page.getByText('V48201736').hover();
   await page.mouse.move(x + 280, y + 300);
@@ -128,6 +133,8 @@ for (const os of ['android', 'ios'] as const) {
   }) => {
     await app.launch({ os, link: (await sandbox.read('wallet/links')).expiredSave, storage: { tnc: {} } });
     await press(page, 'Continue');
+    await expect(page.getByText('Your session has expired.')).toBeVisible();
+    await press(page, 'Okay');
     await expect(page.getByText('No travel document yet')).toBeVisible();
     await press(page, 'Close', 'Confirm');
     await app.expectRoute('Home');

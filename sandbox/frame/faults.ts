@@ -19,6 +19,8 @@ export interface Fault {
   status?: number;
   code?: number;
   message?: string;
+  /** Answer with a page, as a gateway does in the backend's place. */
+  isGateway?: boolean;
   /** Answer with this payload, which is not checked against the description. */
   data?: unknown;
   /** Handle the request, but leave fields of the payload out or null. Which ones depends on this number, from 0 to 2. */
@@ -65,5 +67,6 @@ export async function applyFault(
     const { data, status } = await answer.json();
     return envelope(answer.status, { ...status, data: withGaps(data, fault.gaps) });
   }
+  if (fault.isGateway) return new Response('<h1>Service stopped</h1>', { status: fault.status });
   return fault.status || 'data' in fault ? envelope(fault.status ?? 200, fault) : undefined;
 }

@@ -3,6 +3,7 @@ import {
   appControllerHealthcheck,
   contentfulControllerFindTermsAndConditionsById,
   contentVisitsControllerPostContentVisits,
+  inboxControllerGetMessages,
 } from '@tarvo/api/operations';
 import { keychain } from '@tarvo/platform/keychain';
 import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
@@ -14,6 +15,7 @@ import { logoutUser } from '../domains/member/login/logoutUser';
 import { initializeOpenApiClient, REQUEST_TIMEOUT_MS } from './openApiClient';
 
 const REFRESH = 'issControllerRefreshAccessToken';
+const INBOX = 'inboxControllerGetMessages';
 const TERMS = 'contentfulControllerFindTermsAndConditionsById';
 const VISIT = 'contentVisitsControllerPostContentVisits';
 const EXPIRED = { status: 401, code: 4013 };
@@ -22,6 +24,7 @@ const EXPIRED_ERROR = { response: { data: { status: { code: 4013 } } } };
 
 const getTerms = () =>
   contentfulControllerFindTermsAndConditionsById({ query: { id: 'tc_main' }, throwOnError: true });
+const getInbox = () => inboxControllerGetMessages({ throwOnError: true });
 const logIn = () => setUserCredentialsStore('old', 'refresh', 'member');
 
 /** Runs `change` after a request to the path has been given its headers and before its answer is handled. */
@@ -135,6 +138,7 @@ describe('an expired token', () => {
     [EXPIRED, EXPIRED_ERROR, undefined],
     [{ drop: true }, { message: 'Network Error' }, 'old'],
     [{ status: 503 }, { response: { status: 503 } }, 'old'],
+    [{ status: 404, isGateway: true }, { response: { status: 404 } }, 'old'],
     [{ status: 429 }, { response: { status: 429 } }, 'old'],
     [{ ...RENEWED, status: 200 }, { message: 'Failed to refresh access token' }, 'old'],
     [{ status: 201 }, { message: 'No access token in refresh token response' }, 'old'],
@@ -142,15 +146,46 @@ describe('an expired token', () => {
   ])(
     'that stays refused after the refresh answers %j fails with %j, leaving the token %s',
     async (answer, reason, token) => {
-      sandbox.fault({ operation: TERMS, ...EXPIRED });
+      sandbox.fault({ operation: INBOX, ...EXPIRED });
       sandbox.fault({ operation: REFRESH, ...answer, delayMs: 50 });
 
-      expect(await Promise.allSettled([getTerms(), getTerms()])).toMatchObject([{ reason }, { reason }]);
+      expect(await Promise.allSettled([getInbox(), getInbox()])).toMatchObject([{ reason }, { reason }]);
       expect(sandbox.requests(REFRESH)).toHaveLength(1);
       expect((await getUserCredentialsStore())?.accessToken).toBe(token);
       expect(openDialogs.get().map(({ title }) => title)).toEqual(token ? [] : ['Login expired']);
     },
   );
+
+  test('is no matter for what a guest may ask, however the refresh goes', async () => {
+    jest.useFakeTimers();
+    for (const answer of [{ status: 503 }, { delayMs: 600_000 }, { status: 401 }]) {
+      await logIn();
+      sandbox.clearFaults();
+      sandbox.fault({ operation: TERMS, ...EXPIRED, times: 1 });
+      sandbox.fault({ operation: REFRESH, ...answer });
+      const terms = getTerms();
+      await jest.advanceTimersByTimeAsync(5000);
+      await expect(terms).resolves.toMatchObject({ status: 200 });
+      const headers = sandbox.requests(TERMS).at(-1)?.headers;
+      expect(headers).not.toHaveProperty('authorization');
+      expect(headers).not.toHaveProperty('salesforce-id');
+    }
+  });
+
+  test('leaves a refresh that nobody answers alone, longer each time', async () => {
+    jest.useFakeTimers();
+    sandbox.fault({ operation: INBOX, ...EXPIRED });
+    sandbox.fault({ operation: REFRESH, status: 503 });
+    for (let second = 0; second < 240; second++)
+      await Promise.all([expect(getInbox()).rejects.toThrow(), jest.advanceTimersByTimeAsync(1000)]);
+    expect(sandbox.requests(REFRESH).length).toBeLessThan(15);
+
+    await jest.advanceTimersByTimeAsync(30_000);
+    sandbox.fault({ operation: INBOX, data: { messages: [] } });
+    sandbox.fault({ operation: INBOX, ...EXPIRED, times: 1 });
+    sandbox.fault({ operation: REFRESH, ...RENEWED });
+    await expect(getInbox()).resolves.toMatchObject({ status: 200 });
+  });
 
   test('starts no refresh when it comes with a success', async () => {
     sandbox.fault({ operation: '*', status: 200, code: 4013, times: 1 });
@@ -172,15 +207,15 @@ describe('an expired token', () => {
     ['a logout during the refresh', '/iss/refresh', logoutUser, RENEWED, undefined],
     ['a new member during the refresh', '/iss/refresh', switchMember, RENEWED, 'theirs'],
     ['a new member during a failing refresh', '/iss/refresh', switchMember, { status: 401 }, 'theirs'],
-    ['a new member during the request', '/tnc/id', switchMember, RENEWED, 'theirs'],
+    ['a new member during the request', '/meta/inbox', switchMember, RENEWED, 'theirs'],
   ])('does not undo %s', async (_, path, change, answer, token) => {
-    sandbox.fault({ operation: TERMS, ...EXPIRED });
+    sandbox.fault({ operation: INBOX, ...EXPIRED });
     sandbox.fault({ operation: REFRESH, ...answer });
     whileInFlight(path, change);
 
-    await expect(getTerms()).rejects.toMatchObject(EXPIRED_ERROR);
+    await expect(getInbox()).rejects.toMatchObject(EXPIRED_ERROR);
     expect((await getUserCredentialsStore())?.accessToken).toBe(token);
-    expect(sandbox.requests(TERMS)).toHaveLength(1);
+    expect(sandbox.requests(INBOX)).toHaveLength(1);
     expect(openDialogs.get()).toEqual([]);
   });
 });

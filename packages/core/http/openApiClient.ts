@@ -5,10 +5,11 @@ import axios, { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosErro
 import { currentIdentity, getUserCredentialsStore } from '../auth/credentials';
 import { mendAnswer } from './answerMending';
 import { withContentInTurn } from './contentInTurn';
+import { isInvalidAccessTokenResponse } from './failure';
 import { handleHttpMetricForResponse, startHttpMetric } from './httpMetrics';
 import { getCommonRequestHeaders } from './requestHeaders';
 import { isRealTimeApi, syncTimeFromResponseHeader } from './serverClock';
-import { isInvalidAccessTokenResponse, refreshAndResend, setLoginExpiredHandler } from './tokenRefresh';
+import { refreshAndResend, setLoginExpiredHandler } from './tokenRefresh';
 
 /** The generated client joins base and path as they are, and every path begins with a slash. */
 const BASE_URL = settings.backend.url.replace(/\/$/, '');
@@ -33,6 +34,8 @@ async function onRequest(request: InternalAxiosRequestConfig) {
     Authorization: accessToken && `Bearer ${accessToken}`,
     'Salesforce-ID': salesforceId,
   };
+  // Sent again, it may go out as someone else.
+  request.headers.delete(['Authorization', 'Salesforce-ID']);
   for (const [name, value] of Object.entries(headers)) if (value) request.headers.set(name, value, true);
   request._identity = currentIdentity();
   return request;

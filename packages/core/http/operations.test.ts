@@ -56,6 +56,8 @@ test.each<[string, Partial<Fault> | 'offline', Refusal | undefined]>([
     { status: 404, code: 4041, message: 'Gone' },
     { httpStatus: 404, code: 4041, message: 'Gone' },
   ],
+  ['a page of the gateway', { status: 404, isGateway: true }, undefined],
+  ['a question for members only', { status: 401 }, undefined],
   ['a server’s fault', { status: 500 }, undefined],
   ['too many requests', { status: 429 }, undefined],
   ['an answer without its data', { status: 200 }, undefined],

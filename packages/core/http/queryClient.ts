@@ -1,20 +1,20 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { network } from '@tarvo/platform/network';
 import { isAxiosError } from 'axios';
-import { refusalOf } from './failure';
+import { answerOf } from './failure';
 
 const GATEWAY_TIMEOUT = 504;
 
 /** A refresh that nobody answered counts too, whatever is known from before. A refusal is an answer. */
 export const needsAnswer = ({ state }: { state: { status: string; error: unknown } }) =>
-  state.status === 'error' && !refusalOf(state.error);
+  state.status === 'error' && !answerOf(state.error);
 
 /**
  * Only what failed at once may soon do better. Whoever waits has spent a whole time-out on a silent backend already, and
  * without a line the next try is made when that comes back.
  */
 function isWorthAnotherTry(failures: number, error: Error) {
-  if (failures > 0 || !isAxiosError(error) || refusalOf(error)) return false;
+  if (failures > 0 || !isAxiosError(error) || answerOf(error)) return false;
   if (error.response) return error.response.status !== GATEWAY_TIMEOUT;
   return error.code === 'ERR_NETWORK' && onlineManager.isOnline();
 }
@@ -30,10 +30,9 @@ export function initializeQueryClient() {
       queries: {
         networkMode: 'offlineFirst',
         retry: isWorthAnotherTry,
-        // A phone has no window to focus, so the browser must not refetch on it either.
+        // `useScreenQuery` does better: it asks again without showing the page as loading.
         refetchOnWindowFocus: false,
-        // `useScreenQuery` asks those again.
-        refetchOnReconnect: (query) => !needsAnswer(query),
+        refetchOnReconnect: false,
       },
       // Offline a write fails at once. Parked, it would go out long after the traveller gave up or cancelled.
       mutations: { networkMode: 'always' },

@@ -8,7 +8,10 @@ export interface Question {
   refetch(): unknown;
 }
 
-/** Nobody has answered, and nothing is known from before. To call the subject empty or missing would be a guess. */
+/**
+ * Nobody has answered, or only a member may know, and nothing is known from before. To call the subject empty or missing
+ * would be a guess.
+ */
 export const isUnanswered = ({ data, error }: Pick<Question, 'data' | 'error'>) =>
   (data === undefined || data === null) && Boolean(error) && !refusalOf(error);
 

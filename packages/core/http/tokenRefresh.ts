@@ -1,17 +1,18 @@
 import { client } from '@tarvo/api/client';
 import { issControllerRefreshAccessToken } from '@tarvo/api/operations';
-import type { FailureBody } from '@tarvo/api/records';
-import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
+import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import { atom } from 'jotai';
 import {
   currentIdentity,
   getUserCredentialsStore,
   setUserCredentialsStore,
+  storedMemberIdAtom,
   type UserCredentials,
 } from '../auth/credentials';
+import { patiently } from '../device/patiently';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
-import { refusalOf } from './failure';
+import { answerOf } from './failure';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -19,17 +20,32 @@ declare module 'axios' {
     _shouldRefreshAccessToken?: boolean;
     /** `currentIdentity()` when the request left. */
     _identity?: number;
-    /** Sends the request as this user, who may have logged out by now. */
+    /** Sends the request as this user, who may have logged out by now. Without a token that is a guest. */
     _sender?: UserCredentials;
   }
 }
 
 const debug = debugLogger('tarvo:core:utils:api');
 
-const INVALID_ACCESS_TOKEN = 4013;
 const REFRESH_FAILED = 'Failed to refresh access token';
 
-const pendingRenewalAtom = atom<{ identity: number; isRenewed: Promise<boolean> } | null>(null);
+/** Their answers depend on who asks. Everything else may be asked as a guest too. */
+const PERSONAL =
+  /\/api\/(bookmark|live-activity|profile|push)\/|\/api\/luggo\/luggos|\/api\/meta\/(announcements|inbox)/;
+
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 30_000;
+
+interface Renewal {
+  identity: number;
+  isRenewed: Promise<boolean>;
+  /** Until then whoever asks shares its outcome. */
+  sharedUntil: number;
+  /** How often in a row nobody has answered. */
+  failures: number;
+}
+
+const latestRenewalAtom = atom<Renewal | null>(null);
 
 let onLoginExpired = async () => {};
 
@@ -37,9 +53,6 @@ let onLoginExpired = async () => {};
 export function setLoginExpiredHandler(handler: () => Promise<void>) {
   onLoginExpired = handler;
 }
-
-export const isInvalidAccessTokenResponse = (body?: FailureBody) =>
-  body?.status?.code === INVALID_ACCESS_TOKEN;
 
 /** Gives nothing when the login has ended. Rejects when a bad line or a broken backend leaves that open. */
 async function attemptRefreshAccessToken(sender: UserCredentials) {
@@ -52,7 +65,7 @@ async function attemptRefreshAccessToken(sender: UserCredentials) {
     _shouldRefreshAccessToken: false,
     _sender: sender,
   }).catch((error) => {
-    if (!refusalOf(error)) throw error;
+    if (!answerOf(error)) throw error;
   });
   if (!answer) return undefined;
   if (answer.status !== 201) throw new Error(REFRESH_FAILED);
@@ -75,26 +88,38 @@ async function renew(identity: number) {
 
 /**
  * Renews the member's access token, once for all who ask meanwhile. False when the login has ended, of which the
- * member has then been told. Rejects when it is not known whether it has: the login stays.
+ * member has then been told. Rejects when it is not known whether it has: the login stays, and a struggling service is
+ * left alone for a while, longer each time.
  */
 export function renewLogin() {
   const label = '[Interceptor] Response error';
   const identity = currentIdentity();
-  const pending = globalStore.get(pendingRenewalAtom);
-  if (pending?.identity === identity) {
+  const latest = globalStore.get(latestRenewalAtom);
+  const own = latest?.identity === identity ? latest : undefined;
+  if (own && performance.now() < own.sharedUntil) {
     debug(
       label,
       'invalid access token error, refresh access token request is already in progress, wait for the result',
     );
-    return pending.isRenewed;
+    return own.isRenewed;
   }
 
   debug(label, 'invalid access token error, try to refresh the access token now');
-  const isRenewed: Promise<boolean> = renew(identity).finally(() =>
-    globalStore.set(pendingRenewalAtom, (slot) => (slot?.isRenewed === isRenewed ? null : slot)),
+  const renewal: Renewal = {
+    identity,
+    isRenewed: renew(identity),
+    sharedUntil: Number.POSITIVE_INFINITY,
+    failures: own?.failures ?? 0,
+  };
+  globalStore.set(latestRenewalAtom, renewal);
+  renewal.isRenewed.then(
+    () => Object.assign(renewal, { sharedUntil: 0, failures: 0 }),
+    () => {
+      const pause = Math.min(FIRST_PAUSE_MS * 2 ** renewal.failures, LONGEST_PAUSE_MS);
+      Object.assign(renewal, { sharedUntil: performance.now() + pause, failures: renewal.failures + 1 });
+    },
   );
-  globalStore.set(pendingRenewalAtom, { identity, isRenewed });
-  return isRenewed;
+  return renewal.isRenewed;
 }
 
 function resend(request: InternalAxiosRequestConfig) {
@@ -102,9 +127,13 @@ function resend(request: InternalAxiosRequestConfig) {
   return client.instance.request({ ...request, _shouldRefreshAccessToken: false });
 }
 
+/** For what a guest may ask too, which must not wait long for a login that hardly matters to it. */
+const renewLoginSoon = patiently(renewLogin);
+
 /**
- * Gives a request whose token had expired its one second chance. Once its sender has logged out it just fails, for
- * it must not go out under the next user's name, unless it names its sender.
+ * Gives a request whose token had expired its one second chance: as the member, or as a guest while the login cannot be
+ * renewed, or no longer. What depends on who asks then just fails, for it must not go out under the next user's name,
+ * unless it names its sender.
  */
 export async function refreshAndResend(request: InternalAxiosRequestConfig, expired: AxiosError) {
   if (request._sender) {
@@ -113,12 +142,23 @@ export async function refreshAndResend(request: InternalAxiosRequestConfig, expi
     return resend({ ...request, _sender: { ...request._sender, accessToken } });
   }
 
-  const hasSenderLeft = () => request._identity !== currentIdentity();
-  if (hasSenderLeft()) throw expired;
-  const isRenewed = await renewLogin().catch((error) => {
-    debug('[Interceptor] Refresh access token error', error instanceof Error ? error.message : error);
-    throw error;
-  });
-  if (!isRenewed || hasSenderLeft()) throw expired;
-  return resend(request);
+  const isPersonal = PERSONAL.test(request.url ?? '');
+  const isSenderHere = () => request._identity === currentIdentity();
+  async function isRenewed() {
+    try {
+      return isSenderHere() && (await (isPersonal ? renewLogin() : renewLoginSoon())) && isSenderHere();
+    } catch (error) {
+      debug('[Interceptor] Refresh access token error', error instanceof Error ? error.message : error);
+      if (isPersonal) throw error;
+      return false;
+    }
+  }
+
+  if (await isRenewed()) return resend(request);
+  if (isPersonal) throw expired;
+  return resend({ ...request, _sender: {} });
 }
+
+/** A guest was asked in the place of a member, and knows nothing of what is theirs. */
+export const isOfStandIn = ({ config }: AxiosResponse) =>
+  config._sender !== undefined && globalStore.get(storedMemberIdAtom) !== undefined;

@@ -1,6 +1,8 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
+import { isLoginNeeded } from '@tarvo/core/http/failure';
 import { isUnanswered, type Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PillButton } from '../atoms/PillButton';
@@ -20,26 +22,31 @@ interface AnsweredProps extends PropsWithChildren {
 
 /**
  * Draws a page, or the notice that a list is empty, once the answer is known. Until then it says that it is loading, or
- * that it could not be loaded, with another try.
+ * that it could not be loaded, with another try, or that only a member may see it.
  */
 export function Answered({ by, loading, isOnDark = false, style, children }: AnsweredProps) {
   const { t } = useSprintfTranslation();
   const isOffline = useIsConnected() === false;
   const unanswered = by.filter(isUnanswered);
 
+  function tryAgain() {
+    for (const question of unanswered) void question.refetch();
+  }
+  const logIn = () => navigationRef.navigate('BottomTab', { screen: 'Me' });
+
   if (unanswered.length > 0) {
+    const isForMembers = unanswered.some(({ error }) => isLoginNeeded(error));
+    const silence = isOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again';
     return (
       <View role="alert" style={[styles.notice, style]}>
         <Typography variant="body7" style={[styles.text, isOnDark && styles.onDark]}>
-          {t(isOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again')}
+          {t(isForMembers ? 'login_expired_message' : silence)}
         </Typography>
         <PillButton
           variant={isOnDark ? 'primaryWhite' : 'secondaryBlue'}
-          onPress={() => {
-            for (const question of unanswered) void question.refetch();
-          }}
+          onPress={isForMembers ? logIn : tryAgain}
         >
-          {t('generic_try_again')}
+          {t(isForMembers ? 'generic_login' : 'generic_try_again')}
         </PillButton>
       </View>
     );

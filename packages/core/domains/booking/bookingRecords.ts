@@ -1,4 +1,4 @@
-import { isEqual, uniqWith } from 'es-toolkit';
+import { differenceWith, isEqual, uniqWith } from 'es-toolkit';
 import { DAY_MS } from '../../dates/units';
 import { debugLogger } from '../../logging/debugLogger';
 import { globalStore } from '../../storage/globalStore';
@@ -69,8 +69,8 @@ export function knownBookings(type: BookingType) {
   return uniqWith([...globalStore.get(records), ...globalStore.get(unsettled)].map(pairOf), isEqual);
 }
 
-/** Paid for, as its own answer says. It stays unsettled until the list tells of it too. */
-export function rememberPaidBooking(type: BookingType, record: ParkingBookingRecord) {
+/** For one that was paid for. It stays unsettled until the list tells so too. */
+export function rememberBooking(type: BookingType, record: ParkingBookingRecord) {
   const { records, unsettled } = BOOKING_STORES[type];
   // A logout may have emptied the list meanwhile.
   if (globalStore.get(unsettled).some(isSame(record))) addRecord(records, record);
@@ -95,8 +95,10 @@ export function settleBooking(
   if (outcome === 'paid') addRecord(records, record);
 }
 
-export function clearParkingBookingRecords() {
+/** All of them, or only those given. */
+export function clearParkingBookingRecords(given?: ParkingBookingRecord[]) {
   debug('clearParkingBookingRecords');
-  globalStore.set(parkingBookingRecordsAtom, []);
-  globalStore.set(BOOKING_STORES.park.unsettled, []);
+  const { records, unsettled } = BOOKING_STORES.park;
+  for (const store of [records, unsettled])
+    globalStore.set(store, (all) => differenceWith(all, given ?? all, (one, other) => isSame(one)(other)));
 }

@@ -2,14 +2,18 @@ import {
   operatingFlightSegmentControllerGetFlightByIdentifier,
   operatingFlightSegmentControllerGetFlightListByFilter,
 } from '@tarvo/api/operations';
-import type { FlightListResponse } from '@tarvo/api/records';
+import type { FlightListResponse, OperatingFlightSegment } from '@tarvo/api/records';
+import type { AxiosResponse } from 'axios';
 import { currentIdentity } from '../../auth/credentials';
 import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
 import { useOperationQuery } from '../../http/payloadHooks';
+import { isOfStandIn } from '../../http/tokenRefresh';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
 import { orNotFound, toScheduledTimestamp } from '../timetables/scheduleFetching';
+import type { BoardingPassLookup } from './boardingPassLookup';
 import { whenFlightsAreRead } from './flightAtoms';
 
 export interface FlightListRequest extends Partial<TimeRange> {
@@ -31,12 +35,22 @@ export const flightListQueryKey = (
   ...(window ? [window.anchor, window.before, window.after] : []),
 ];
 
+interface FlightAnswer {
+  data?: { flights?: OperatingFlightSegment[]; flight?: OperatingFlightSegment };
+}
+
 /** The answer, once it can be stored without a stall. It marks what the user tracks, so a new user asks again. */
-async function storable<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+async function storable<Body extends FlightAnswer>(
+  ask: () => Promise<AxiosResponse<Body>>,
+): Promise<AxiosResponse<Body>> {
   const identity = currentIdentity();
   const answer = await ask();
   await whenFlightsAreRead();
-  return identity === currentIdentity() ? answer : storable(ask);
+  if (identity !== currentIdentity()) return storable(ask);
+
+  const { flights = [], flight } = answer.data.data ?? {};
+  if (isOfStandIn(answer)) for (const record of flight ? [flight] : flights) delete record.isTracked;
+  return answer;
 }
 
 export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListRequest) {
@@ -44,8 +58,8 @@ export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListR
   return useOperationQuery({
     queryKey: flightListQueryKey(request, lang),
     queryFn: () =>
-      storable(() =>
-        orNotFound(
+      orNotFound(
+        storable(() =>
           operatingFlightSegmentControllerGetFlightListByFilter({
             query: { scheduledTimestamp: toScheduledTimestamp(request), lang, ...request.window },
           }),
@@ -94,30 +108,24 @@ export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimes
   });
 }
 
-/** Finds a flight as a boarding pass names it. */
-export function useFlightOperatingFlightSegmentControllerGetListQuery({
-  baseAirport = '',
-  codeShareFlightNumber = '',
-  scheduledDate = '',
-  arrivalAirport = '',
-  departureAirport = '',
-}) {
+/** The flights that a boarding pass may mean. */
+export function useFlightOperatingFlightSegmentControllerGetListQuery(lookup?: BoardingPassLookup) {
   const lang = useLanguage();
-  const required = { baseAirport, codeShareFlightNumber, scheduledDate };
-  const airports = {
-    ...(arrivalAirport && { arrivalAirport }),
-    ...(departureAirport && { departureAirport }),
-  };
-  return useOperationQuery({
-    queryKey: [
-      'operatingFlightSegmentControllerGetList',
-      ...Object.values(required),
-      arrivalAirport,
-      departureAirport,
-      lang,
-    ],
-    queryFn: () =>
-      operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, ...airports, lang } }),
-    enabled: Object.values(required).every(Boolean),
+  const { scheduledDates = [], ...query } = lookup ?? {};
+  return useScreenQuery({
+    queryKey: ['operatingFlightSegmentControllerGetList', query, scheduledDates, lang],
+    async queryFn() {
+      const answers = await Promise.all(
+        scheduledDates.map((scheduledDate) =>
+          orNotFound(
+            operatingFlightSegmentControllerGetFlightListByFilter({
+              query: { ...query, scheduledDate, lang },
+            }),
+          ),
+        ),
+      );
+      return answers.flatMap(({ data }) => data?.data?.flights ?? []);
+    },
+    enabled: lookup !== undefined,
   });
 }

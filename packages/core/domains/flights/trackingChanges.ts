@@ -37,10 +37,13 @@ export function setFlightTracked(flightId: string, isTracked: boolean) {
 /** For a change of user: the marks are the last one's. */
 export const untrackStoredFlights = () => markStored(({ isTracked }) => Boolean(isTracked), false);
 
-/** A record as the server sent it, which may have been asked for before the user's last change. */
+/** A record as the server sent it, which may have been asked for before the user's last change, or by a guest. */
 export function withLastTracking<Flight extends OperatingFlightSegment>(flight: Flight): Flight {
   const change = globalStore.get(changesAtom)[flight.id];
   const mayBeNewer =
     change?.identity === currentIdentity() && performance.now() - change.time < REQUEST_TIMEOUT_MS;
-  return mayBeNewer ? { ...flight, isTracked: change.isTracked } : flight;
+  const isTracked = mayBeNewer
+    ? change.isTracked
+    : (flight.isTracked ?? globalStore.get(flightsAtom).idMap?.[flight.id]?.isTracked);
+  return isTracked === flight.isTracked ? flight : { ...flight, isTracked };
 }

@@ -1,9 +1,8 @@
 import { userControllerGetProfileOptions, userControllerPatchProfileMutation } from '@tarvo/api/queries';
-import { isAxiosError } from 'axios';
+import { refusalOf } from '../../http/failure';
 import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 
-export const isIncompleteProfileError = (error: unknown) =>
-  isAxiosError(error) && error.response?.status === 424;
+export const isIncompleteProfileError = (error: unknown) => refusalOf(error)?.httpStatus === 424;
 
 export const useProfileGetProfileLazyQuery = () =>
   usePayloadQuery({

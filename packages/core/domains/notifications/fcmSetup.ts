@@ -13,7 +13,7 @@ function onMessage(session: PushSession, { notification, data }: RemoteMessage) 
 
   void sendNotification({ title: notification?.title ?? '', body: notification?.body ?? '', data });
   session.dispatch({ type: 'INCREMENT_BADGE' });
-  void session.backend.fetchMessages();
+  session.backend.fetchNews(data?.type);
   void reportNotificationStatus(session, data?.notificationId, 'RECEIVED');
   session.backend.logButtonClick({
     buttonName: 'notificationReceived',
@@ -22,7 +22,7 @@ function onMessage(session: PushSession, { notification, data }: RemoteMessage) 
 }
 
 function onOpened(session: PushSession, message: RemoteMessage) {
-  openNotification(session, message, () => setSystemBadge(0)).catch((error) =>
+  openNotification(session, message, { updateBadge: () => setSystemBadge(0) }).catch((error) =>
     logFailure('Error processing FCM notification:', error),
   );
 }

@@ -11,13 +11,13 @@ import type { PushSession } from './PushSession';
 function onArrived(session: PushSession, { extras }: JPushNotification) {
   const badge = Number.parseInt(extras?.badge ?? '', 10);
   setBadge(session, badge >= 0 ? badge : undefined);
-  void session.backend.fetchMessages();
+  session.backend.fetchNews(extras?.type);
   void reportNotificationStatus(session, extras?.notificationId, 'RECEIVED');
 }
 
 function onOpened(session: PushSession, { messageID, title, content, extras }: JPushNotification) {
-  const lowerBadge = () => setBadge(session, Math.max(0, session.state.badgeCount - 1));
-  openNotification(session, { id: messageID, title, body: content, data: extras }, lowerBadge).catch(
+  const updateBadge = () => setBadge(session, Math.max(0, session.state.badgeCount - 1));
+  openNotification(session, { id: messageID, title, body: content, data: extras }, { updateBadge }).catch(
     (error) => logFailure('Error processing JPush notification:', error),
   );
 }

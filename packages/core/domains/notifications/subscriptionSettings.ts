@@ -4,6 +4,7 @@ import {
   subscriptionControllerSetSubscriptionSettingsMutation,
 } from '@tarvo/api/queries';
 import type { PushSubscriptionLevel, PushSubscriptionSettings } from '@tarvo/api/records';
+import { refusalOf } from '../../http/failure';
 import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { persistedAtom } from '../../storage/persistedAtom';
 
@@ -22,7 +23,7 @@ export const pushSubscriptionSettingsAtom = persistedAtom(
 );
 
 /** The backend's way of saying that this phone has stored no settings yet. */
-export const isMissingSettingsError = (error: { status?: number } | null) => error?.status === 404;
+export const isMissingSettingsError = (error: unknown) => refusalOf(error)?.httpStatus === 404;
 
 export function usePushSubscriptionSettingsOptionsQuery() {
   return usePayloadQuery(subscriptionControllerGetSubscriptionSettingsOptions());

@@ -1,7 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
+import { refusalOf } from '../../http/failure';
 
 export const NOT_FOUND = 404;
 
@@ -9,9 +10,9 @@ export const NOT_FOUND = 404;
 export const orNotFound = <Body>(request: Promise<{ status: number; data: Body }>) =>
   request.then(
     ({ status, data }) => ({ status, data }),
-    (failure: unknown) => {
-      if (!isAxiosError<Body>(failure) || failure.response?.status !== NOT_FOUND) throw failure;
-      return { status: NOT_FOUND, data: failure.response.data };
+    (failure: AxiosError<Body>) => {
+      if (refusalOf(failure)?.httpStatus !== NOT_FOUND) throw failure;
+      return { status: NOT_FOUND, data: failure.response?.data };
     },
   );
 

@@ -1,6 +1,7 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
 import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { webCookies } from '@tarvo/platform/webCookies';
@@ -57,6 +58,15 @@ test('a foreign page gets no cookies and cannot end the login', async () => {
   expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
 });
 
+test('a page on iOS cannot end the login by asking for the rewards site on its way to the logout', async () => {
+  simulatedDevice.os.set('ios');
+  await openAsMember({ url: foreign });
+  await visit(foreign);
+  await act(() => void simulatedWebPage.ask(rewards));
+  await visit(`${rewards}/logout`);
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
+
 test('neither a link to the logout page, nor its name in a query, nor a message about something else logs out', async () => {
   await openAsMember({ url: `${rewards}/logout` });
   await visit(`${rewards}/logout`);
@@ -67,7 +77,14 @@ test('neither a link to the logout page, nor its name in a query, nor a message 
 });
 
 test.each([
-  ['a logout address', {}, () => visit(`${rewards}/en_US/logout`)],
+  [
+    'a logout address',
+    {},
+    async () => {
+      await visit(rewards);
+      await visit(`${rewards}/en_US/logout`);
+    },
+  ],
   ['a message without credentials', {}, () => post(NO_LOGIN, rewards)],
   [
     'closing an unfinished account form',
@@ -100,18 +117,21 @@ test('a phone that never takes the cookies shows the page after a moment', async
   store.mockRestore();
 });
 
-test.each([`${rewards}/en_US/account/completed`, PROFILE_COMPLETED_URL])(
-  'closing an account form that has led to %s loads the profile',
-  async (url) => {
-    await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
-    await visit(url);
-    const before = profileRequests();
+const ACCOUNT_FORM = { url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true };
 
-    await act(() => event.emit('close', {}));
-    await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
-    expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
-  },
-);
+test.each<[string, Partial<InAppBrowserModalProps>]>([
+  [`${rewards}/en_US/account/completed`, ACCOUNT_FORM],
+  [PROFILE_COMPLETED_URL, ACCOUNT_FORM],
+  [`${rewards}/en_US/profile/edit`, {}],
+])('closing the browser at %s loads the profile', async (url, props) => {
+  await openAsMember(props);
+  await visit(url);
+  const before = profileRequests();
+
+  await act(() => event.emit('close', {}));
+  await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
 
 test('a coupon link, even a broken one, is refused, and closes the browser once', async () => {
   jest.useFakeTimers();

@@ -1,4 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { PERSONAL_OPERATION } from '@tarvo/core/auth/personalQueries';
 import {
   getEcouponListOfferId,
   getLoginCode,
@@ -13,6 +15,7 @@ import {
   SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE,
 } from '@tarvo/core/browser/sessionScripts';
 import { isAndroid } from '@tarvo/core/device/platform';
+import { renewOperations } from '@tarvo/core/http/renewal';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { useRef } from 'react';
 import { useModalEffect } from '../../providers/modal/modalEvents';
@@ -23,14 +26,18 @@ const MODAL_CLOSING_MS = 400;
 /** What the addresses that the page goes through mean to the app: a login, a logout, a coupon link. */
 export function useAddressRules(props: BrowserProps, runInPage: (script: string) => void) {
   const { logout, loadUserProfile } = useAuth();
+  const queryClient = useQueryClient();
   const currentUrl = useRef(props.url);
+  const shownUrl = useRef('');
   const lastUrlCheckedForCode = useRef('');
   const isEcouponHandled = useRef(false);
 
   useModalEffect({
     onClose() {
-      if (!props.logoutOnUserDismiss) return;
-      void (currentUrl.current.includes('account/incomplete') ? logout() : loadUserProfile());
+      if (props.logoutOnUserDismiss)
+        void (currentUrl.current.includes('account/incomplete') ? logout() : loadUserProfile());
+      // The member may have changed the profile there, or spent points.
+      else if (isSingleSignOnUrl(currentUrl.current)) renewOperations(queryClient, PERSONAL_OPERATION);
     },
   });
 
@@ -52,9 +59,11 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     if (code) props.loginCallback?.(code);
   }
 
-  function onArrival(url: string) {
-    const isLogout = isLogoutReport(url, currentUrl.current);
+  function onNavigation(url: string, hasArrived: boolean) {
+    const isLogout = isLogoutReport(url, shownUrl.current);
     currentUrl.current = url;
+    // A logout counts at once, and is reported again as it arrives.
+    if (hasArrived || isLogout) shownUrl.current = url;
     const isTrusted = isSingleSignOnUrl(url);
     const host = parseUrl(url)?.hostname;
     if (isTrusted) {
@@ -77,5 +86,5 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     return false;
   }
 
-  return { onArrival, shouldStartLoad };
+  return { onNavigation, shouldStartLoad };
 }

@@ -1,6 +1,6 @@
 import type { StoreOffer } from '@tarvo/api/records';
 import { useProfileRedeemMemberStoresOfferLazyQuery } from '@tarvo/core/domains/member/rewardQueries';
-import { refusalOf } from '@tarvo/core/http/failure';
+import { answerOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useState } from 'react';
 
@@ -23,7 +23,7 @@ export function useRedemption({ rewardStoreId, id }: StoreOffer) {
     if (status === 'success') return setPhase('success');
     setPhase('ready');
     if (status === 'insufficient_points') setFailure('pointsShort');
-    else setFailure(isSuccess || refusalOf(error) ? 'refused' : 'unanswered');
+    else setFailure(isSuccess || answerOf(error) ? 'refused' : 'unanswered');
     showFailure();
   }
 

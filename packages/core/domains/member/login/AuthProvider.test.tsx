@@ -141,8 +141,8 @@ test('a member whom the locked keychain hid at the start is recognised once it c
 });
 
 test.each([
-  ['mira', 'Mira', ['P1']],
-  ['teo', 'Teo', []],
+  ['mira', 'Mira', ['P1', 'GUEST1']],
+  ['teo', 'Teo', ['GUEST1']],
 ] as const)(
   'a login that the backend no longer knows ends in one alert, and %s then finds the bookings of %s: %j',
   async (next, firstname, bookings) => {
@@ -156,6 +156,7 @@ test.each([
     await settlesAs(GUEST);
     expect(simulatedDialogs.front()).toBeUndefined();
     expect(keptBookings()).toEqual(['P1']);
+    addParkingBookingRecord({ bookRefNo: 'GUEST1', emailAddress: 'kim@mail.example' });
 
     await logInAs(next);
     await settlesAs(loggedInAs(firstname));

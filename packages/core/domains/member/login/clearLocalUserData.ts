@@ -1,7 +1,11 @@
 import { debugLogger } from '../../../logging/debugLogger';
 import { globalStore } from '../../../storage/globalStore';
 import { persistedAtom } from '../../../storage/persistedAtom';
-import { clearParkingBookingRecords } from '../../booking/bookingRecords';
+import {
+  clearParkingBookingRecords,
+  knownBookings,
+  type ParkingBookingRecord,
+} from '../../booking/bookingRecords';
 import { bookmarksAtom, tagsAtom } from '../../bookmarks/bookmarkAtoms';
 import { untrackStoredFlights } from '../../flights/trackingChanges';
 
@@ -13,11 +17,24 @@ const debug = debugLogger('tarvo:core:utils:app');
  */
 export const bookingOwnerIdAtom = persistedAtom<string | null>('expiredMemberId', null);
 
+/** What was theirs when the login expired. What the phone has booked since is a guest's, whoever logs in next. */
+const expiredBookingsAtom = persistedAtom<ParkingBookingRecord[] | null>('expiredMemberBookings', null);
+
+export function giveBookingsTo(memberId: string | null) {
+  globalStore.set(bookingOwnerIdAtom, memberId);
+  globalStore.set(expiredBookingsAtom, null);
+}
+
+export function keepBookingsOf(expiredMemberId: string | null) {
+  globalStore.set(bookingOwnerIdAtom, expiredMemberId);
+  globalStore.set(expiredBookingsAtom, knownBookings('park'));
+}
+
 /** What only a member's own logout or another member's login forgets. Valet bookings, chats and settings stay. */
 export async function clearLocalUserData() {
   debug('clearLocalUserData');
-  clearParkingBookingRecords();
-  globalStore.set(bookingOwnerIdAtom, null);
+  clearParkingBookingRecords(globalStore.get(expiredBookingsAtom) ?? undefined);
+  giveBookingsTo(null);
 }
 
 /** The next user's own list comes only once the backend has answered, which offline is never. */

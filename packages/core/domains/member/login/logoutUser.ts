@@ -7,7 +7,7 @@ import { PATIENCE_MS } from '../../../device/patiently';
 import { isIOS } from '../../../device/platform';
 import { logUserAction } from '../../../logging/crashLog';
 import { globalStore } from '../../../storage/globalStore';
-import { bookingOwnerIdAtom, clearLocalUserData, forgetTrackedFlights } from './clearLocalUserData';
+import { clearLocalUserData, forgetTrackedFlights, keepBookingsOf } from './clearLocalUserData';
 
 function resetLoginState() {
   globalStore.set(isLoggedInAtom, false);
@@ -46,6 +46,6 @@ export const logoutUser = () => runAll([...ENDING_LOGIN, clearLocalUserData]);
 export async function expireLogin() {
   const { accessToken, salesforceId = null } = (await getUserCredentialsStore()) ?? {};
   if (!accessToken) return;
-  globalStore.set(bookingOwnerIdAtom, salesforceId);
+  keepBookingsOf(salesforceId);
   await runAll(ENDING_LOGIN);
 }

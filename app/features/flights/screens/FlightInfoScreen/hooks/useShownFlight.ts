@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
 import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
 import { refusalOf } from '@tarvo/core/http/failure';
@@ -10,7 +9,7 @@ import { useIsFallbackSource } from './useIsFallbackSource';
 const POLL_MS = 60_000;
 const CONFLICT = 409;
 
-export type FlightProblem = 'conflict' | 'unavailable';
+export type FlightProblem = 'conflict' | 'unavailable' | 'unanswered';
 export type ShownFlight = ReturnType<typeof useShownFlight>;
 
 /** The flight that the route names, kept fresh while the screen is shown. */
@@ -21,20 +20,17 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const { error, isFetching } = query;
   const isFallbackSource = useIsFallbackSource();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const isPolled = Boolean(params.flightId);
 
   const refetch = useCallback(async () => {
     // A refetch also runs a query that is switched off.
     if (isNamed) await query.refetch();
   }, [isNamed, query.refetch]);
 
-  useOnForeground(() => void refetch());
   useFocusEffect(
     useCallback(() => {
-      if (!isPolled) return;
       const timer = setInterval(() => void refetch(), POLL_MS);
       return () => clearInterval(timer);
-    }, [isPolled, refetch]),
+    }, [refetch]),
   );
 
   // A link to a flight that is already open, as in a gate change's message, returns to this screen.
@@ -56,9 +52,9 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
     // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
     if (isFetching) return undefined;
     const refusal = refusalOf(error);
-    if (refusal?.httpStatus === CONFLICT) return 'conflict';
+    if (refusal) return refusal.httpStatus === CONFLICT ? 'conflict' : 'unavailable';
     // What is known of a flight stays when a refresh is not answered.
-    return refusal || !flight ? 'unavailable' : undefined;
+    return flight ? undefined : 'unanswered';
   }
 
   return {
