@@ -1,9 +1,7 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useClock } from '@tarvo/core/dates/useClock';
-import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
 import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
 import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
-import { isUnanswered } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
@@ -38,7 +36,7 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const bottom = useFloatingButtonClearance();
-  const [booking, { error, isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
+  const [booking, { isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
     bookRefNo,
     emailAddress,
   );
@@ -48,7 +46,6 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
   useRefetchOnFocus(refetch);
-  useAnotherTry(isUnanswered({ data: booking, error }), () => void refetch());
   useLogPageEvent({
     pageName: 'parkingBookingDetail',
     firebase: { eventType: 'screen', eventParams: { bookingReferenceNumber: bookRefNo } },

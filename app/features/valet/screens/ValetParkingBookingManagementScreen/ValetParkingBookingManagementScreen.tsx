@@ -1,6 +1,7 @@
 import { useClock } from '@tarvo/core/dates/useClock';
 import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
 import { isCloseToTime } from '@tarvo/core/domains/valet/management';
+import { useCurrentValetBooking } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -21,7 +22,7 @@ export function ValetParkingBookingManagementScreen({
   route,
 }: ScreenProps<'ValetParkingBookingManagementScreen'>) {
   const { t } = useSprintfTranslation();
-  const booking = route.params.bookingDetails;
+  const booking = useCurrentValetBooking(route.params.bookingDetails);
   const isClose = useClock(() => isCloseToTime(booking));
   const bottom = useFloatingButtonClearance();
 
