@@ -3,11 +3,11 @@ import {
   luggoControllerVerifyEmailValidation,
 } from '@tarvo/api/operations';
 import { encrypt } from '../../auth/rsa';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { useTagMutation } from './useTagMutation';
 
 export function useLuggoRequestEmailVerificationMutation() {
-  const language = useLanguage();
+  const language = useBackendLanguage();
   return useTagMutation({
     mutationFn: async ({ email, transfer }: { email: string; transfer: boolean }) =>
       luggoControllerSendEmailValidation({
