@@ -1,6 +1,9 @@
-// biome-ignore lint/style/noRestrictedImports: a redemption must not be asked for again by itself
-import { useQuery } from '@tanstack/react-query';
-import { issControllerRedeemMemberStoresOffer, issControllerRedeemPromoCode } from '@tarvo/api/operations';
+import {
+  issControllerCreatePurchase,
+  issControllerGetMemberRewardsHistory,
+  issControllerRedeemMemberStoresOffer,
+  issControllerRedeemPromoCode,
+} from '@tarvo/api/operations';
 import {
   issControllerCreatePurchaseMutation,
   issControllerGetMemberBalancesOptions,
@@ -9,12 +12,13 @@ import {
   issControllerGetMemberStoresOfferOptions,
   issControllerGetMemberTierOptions,
   issControllerManualRedeemPromoCodeMutation,
-  issControllerRedeemMemberStoresOfferOptions,
 } from '@tarvo/api/queries';
 import type { GiftStatus, OfferSortOption } from '@tarvo/api/records';
-import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
+import { DONE, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
+import { getResolvedLanguage } from '../../language/engine';
 import { useLanguage } from '../../language/useLanguage';
+import { hasNewReward } from '../rewards/newRewards';
 
 export function useProfileGetPointBalanceQuery(memberNumber: string) {
   const query = { memberNumber, lang: useLanguage() };
@@ -44,32 +48,44 @@ export function useProfileGetStoreOffersQuery(memberNumber: string, sortOption: 
   return usePayloadQuery({ ...issControllerGetMemberStoresOfferOptions({ query }), gcTime: 0 });
 }
 
-/** It writes: a lost answer would spend the points twice. So it is never retried, nor asked again as a page's data are. */
-export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string, rewardOfferId: string) {
+export function useProfileRedeemMemberStoresOfferMutation(rewardStoreId: string, rewardOfferId: string) {
   const body = { rewardStoreId, rewardOfferId };
-  const query = useQuery({
-    ...issControllerRedeemMemberStoresOfferOptions({ body }),
-    // Without the cache's abort signal, so that leaving the screen does not break the call off half way.
-    queryFn: async () => (await issControllerRedeemMemberStoresOffer({ body })).data,
-    enabled: false,
-    gcTime: 0,
-    staleTime: 0,
-    retry: false,
+  return usePayloadMutation({
+    mutationFn: async () => (await issControllerRedeemMemberStoresOffer({ body })).data,
+    findOut: async (_, sentAt) =>
+      (await hasNewReward(sentAt)) ? { ...DONE, data: { status: 'success' } } : undefined,
   });
-  return [query.data?.data?.status, query] as const;
 }
 
 /** Unlike the others, gives the whole envelope. */
 export function useProfileRedeemPromoCodeMutation() {
   const mutation = useWrite({
     mutationKey: ['issControllerRedeemPromoCodeMutation'],
-    mutationFn: (promoCode: string) => issControllerRedeemPromoCode({ body: { promoCode } }),
+    mutationFn: async (promoCode: string) =>
+      (await issControllerRedeemPromoCode({ body: { promoCode } })).data,
+    findOut: async (_, sentAt) => ((await hasNewReward(sentAt)) ? DONE : undefined),
   });
-  return [mutation.data?.data, mutation] as const;
+  return [mutation.data, mutation] as const;
 }
 
 export const useProfileManualRedeemPromoCodeMutation = () =>
-  usePayloadMutation(issControllerManualRedeemPromoCodeMutation());
+  usePayloadMutation({
+    ...issControllerManualRedeemPromoCodeMutation(),
+    async findOut({ body }) {
+      const query = { lang: getResolvedLanguage(), status: 'redeemed', page: 1, size: 99 } as const;
+      const { data } = await issControllerGetMemberRewardsHistory({ query });
+      return data.data?.content?.some(({ userOfferId }) => userOfferId === body.userOfferId)
+        ? DONE
+        : undefined;
+    },
+  });
 
 export const useProfileCreatePurchaseMutation = () =>
-  usePayloadMutation(issControllerCreatePurchaseMutation());
+  usePayloadMutation({
+    ...issControllerCreatePurchaseMutation(),
+    // Registered a second time, a receipt earns nothing more, and tells of the first.
+    async findOut({ body }) {
+      const { data } = await issControllerCreatePurchase({ body });
+      return data.data?.status === 'registered' ? { ...data, data: { status: 'success' as const } } : data;
+    },
+  });
