@@ -10,6 +10,7 @@ import {
   useProfileCreateEndPointsMutation,
   useProfileDeleteEndPointsMutation,
 } from '../notifications/endPointQueries';
+import { useProfileRedeemMemberStoresOfferMutation } from '../rewards/redemptions';
 import {
   useProfileGenerateGoogleMembershipCardQuery,
   useProfileUserGenerateMembershipCardQuery,
@@ -18,7 +19,6 @@ import {
   useProfileGetMemberRewardsProgressQuery,
   useProfileGetMemberTierQuery,
   useProfileGetPointBalanceQuery,
-  useProfileRedeemMemberStoresOfferMutation,
 } from './rewardQueries';
 
 const PATIENTLY = { timeout: 20_000 };

@@ -1,5 +1,5 @@
 import type { StoreOffer } from '@tarvo/api/records';
-import { useProfileRedeemMemberStoresOfferMutation } from '@tarvo/core/domains/member/rewardQueries';
+import { useProfileRedeemMemberStoresOfferMutation } from '@tarvo/core/domains/rewards/redemptions';
 import { answerOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useState } from 'react';
