@@ -8,13 +8,11 @@ import { type CouponListAnswer, covertToCouponsFromResponse } from './couponAnsw
 export const fetchCouponList = (): Promise<CouponListAnswer> =>
   askLoyaltyService((accessToken) => LoyaltyModule.getCouponList(accessToken));
 
-export const COUPONS_QUERY_KEY = ['loyaltyCoupons'];
-
 /** The member's e-coupons, their query, and a way to load them afresh once they no longer hold. */
 export function useCoupons(isWanted: boolean) {
   const language = useLanguage();
   const queryClient = useQueryClient();
-  const queryKey = [...COUPONS_QUERY_KEY, language];
+  const queryKey = ['loyaltyCoupons', language];
   const query = useScreenQuery({
     queryKey,
     queryFn: async () => covertToCouponsFromResponse((await fetchCouponList()).data, language),

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useMemberId } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
-import { COUPONS_QUERY_KEY } from '@tarvo/core/domains/rewards/useCoupons';
+import { renewOperations } from '@tarvo/core/http/renewal';
 import { useScreenQuery } from '@tarvo/core/http/useScreenQuery';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -56,7 +56,7 @@ export function useCouponCheckout(
 
   // The till refuses what another phone has used, and the list behind must not offer it again.
   useEffect(() => {
-    if (hasError) void queryClient.invalidateQueries({ queryKey: COUPONS_QUERY_KEY });
+    if (hasError) renewOperations(queryClient, /^loyaltyCoupons$/);
   }, [hasError, queryClient]);
 
   return { code, isWaiting, hasError, pollAgain: () => void checkout.current?.poll() };
