@@ -1,6 +1,6 @@
 import type { StoreOffer } from '@tarvo/api/records';
 import { useProfileRedeemMemberStoresOfferMutation } from '@tarvo/core/domains/rewards/redemptions';
-import { answerOf } from '@tarvo/core/http/failure';
+import { isLoginNeeded, refusalOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useState } from 'react';
 
@@ -28,7 +28,11 @@ export function useRedemption({ rewardStoreId, id }: StoreOffer) {
         if (data?.status === 'success') setPhase('success');
         else fail(data?.status === 'insufficient_points' ? 'pointsShort' : 'refused');
       },
-      (error) => fail(answerOf(error) ? 'refused' : 'unanswered'),
+      (error) => {
+        // The alert about the login tells why nothing has been redeemed.
+        if (isLoginNeeded(error)) setPhase('ready');
+        else fail(refusalOf(error) ? 'refused' : 'unanswered');
+      },
     );
   }
 
