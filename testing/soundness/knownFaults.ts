@@ -1,6 +1,5 @@
 /** Found, and not mended yet. Strike out what you mend: the test of a fault that has gone fails. */
 export const KNOWN_FAULTS: string[] = [
-  'an enquiry | valetParkingControllerLeaveMessage | acts, but its answer is lost',
   'the favourites | bookmarkControllerGetBookmarks | is called when the login has lapsed',
   'looking for an update | firmwareInfoControllerGetLatestFirmware | is called when the login has lapsed',
   'looking for an update | luggoControllerGetAllTagsByUserId | is called when the login has lapsed',
