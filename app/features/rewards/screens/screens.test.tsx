@@ -1,14 +1,17 @@
 import { CommonActions } from '@react-navigation/native';
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { useCoupons } from '@tarvo/core/domains/rewards/useCoupons';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
-import { renderScreen } from '@tarvo/testing/render';
+import { renderHookInApp, renderScreen } from '@tarvo/testing/render';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { drawAnswers, press, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { noop } from 'es-toolkit';
 import { CouponRedeemScreen } from './CouponRedeemScreen/CouponRedeemScreen';
+import { useCouponCheckout } from './CouponRedeemScreen/useCouponCheckout';
 import { GiftVerificationScreen } from './GiftVerificationScreen/GiftVerificationScreen';
 import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
 import { RedeemConfirmScreen } from './RedeemConfirmScreen/RedeemConfirmScreen';
@@ -129,6 +132,20 @@ test.each([
   await close();
   await act(() => jest.advanceTimersByTimeAsync(1_000));
   expect(polls).toHaveBeenCalledTimes(1);
+});
+
+test('what the till refuses is looked up afresh, since another phone may have used it', async () => {
+  const refusal = JSON.stringify({ data: { status: 'Invalid' } });
+  jest
+    .spyOn(LoyaltyModule, 'getCouponBurnConfirmations')
+    .mockReturnValue(new Promise(() => {}))
+    .mockResolvedValueOnce(refusal);
+  const lists = jest.spyOn(LoyaltyModule, 'getCouponList');
+  await renderHookInApp(() => {
+    useCoupons(true);
+    useCouponCheckout({}, { onScanned: noop, onBurnt: noop, onTimeOut: noop });
+  });
+  await waitFor(() => expect(lists).toHaveBeenCalledTimes(2));
 });
 
 test('a gift with a long code can be collected', async () => {

@@ -11,16 +11,16 @@ export function usePasswordSubmission() {
   const { logout } = useAuth();
   const { changePassword, isChangingPassword } = useChangePasswordMutation();
   const [isChanged, setIsChanged] = useState(false);
-  const [banner, setBanner] = useState<'success' | 'error'>();
+  const [banner, setBanner] = useState<'success' | 'unconfirmed' | 'error'>();
   const [failures, setFailures] = useState(0);
 
   /** The profile under this screen must not stay open after the logout. */
   const leave = () => navigation.navigate('BottomTab', { screen: 'Me' });
   useOnRefocus(leave, isChanged);
 
-  async function onSuccess() {
+  async function onSuccess(isCertain: boolean) {
     setIsChanged(true);
-    setBanner('success');
+    setBanner(isCertain ? 'success' : 'unconfirmed');
     await logout();
     setTimeout(leave, TIME_TO_READ_MS);
   }
