@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useOnLoginChange } from '@tarvo/core/auth/useOnLoginChange';
 import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
 import type { InboxMessageCategoryType } from '@tarvo/core/domains/inbox/categories';
@@ -38,6 +39,7 @@ export function useInboxList() {
   );
 
   useOnReconnect(() => void fetchMessages());
+  useOnLoginChange(() => void fetchMessages());
 
   function refresh() {
     void refreshMessages();
