@@ -24,6 +24,7 @@ const MODAL_CLOSING_MS = 400;
 export function useAddressRules(props: BrowserProps, runInPage: (script: string) => void) {
   const { logout, loadUserProfile } = useAuth();
   const currentUrl = useRef(props.url);
+  const shownUrl = useRef('');
   const lastUrlCheckedForCode = useRef('');
   const isEcouponHandled = useRef(false);
 
@@ -52,9 +53,11 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     if (code) props.loginCallback?.(code);
   }
 
-  function onArrival(url: string) {
-    const isLogout = isLogoutReport(url, currentUrl.current);
+  function onNavigation(url: string, hasArrived: boolean) {
+    const isLogout = isLogoutReport(url, shownUrl.current);
     currentUrl.current = url;
+    // A logout counts at once, and is reported again as it arrives.
+    if (hasArrived || isLogout) shownUrl.current = url;
     const isTrusted = isSingleSignOnUrl(url);
     const host = parseUrl(url)?.hostname;
     if (isTrusted) {
@@ -77,5 +80,5 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     return false;
   }
 
-  return { onArrival, shouldStartLoad };
+  return { onNavigation, shouldStartLoad };
 }
