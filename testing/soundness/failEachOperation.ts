@@ -8,7 +8,7 @@ import { setUpReturningUser } from './returningUser';
 import { doneAgain, heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
 import { run, tolerateBeingStuck } from './run';
 import type { Callee, Scene, Scenes } from './scene';
-import { seenTexts } from './seen';
+import { seenTexts, withoutDigits } from './seen';
 import type { Stuck } from './steps';
 
 const FAULTS = {
@@ -141,9 +141,10 @@ export function failEachOperation(scenes: Scenes) {
       test.each(operations)(`%s ${LAPSED}`, async (operation) => {
         const { outcome } = await lapsedRun(operation, async (step) => {
           await run(scene, { lapsesFrom: step });
-          return [...seenTexts().keys()];
+          // What needs no member is answered all the same, and then says what it always says.
+          return [...seenTexts().keys()].filter((text) => !soundRun().texts.has(withoutDigits(text)));
         });
-        check(operation, LAPSED, { honest: denial(operation, outcome) });
+        check(operation, LAPSED, { honest: scene.isEmptyForGuests ? undefined : denial(operation, outcome) });
       });
 
     const lateRun = sharedRuns<string | undefined>('last');

@@ -13,8 +13,4 @@ export const KNOWN_FAULTS: string[] = [
   'collecting a gift | issControllerManualRedeemPromoCode | acts, but its answer is lost',
   'a reward code | issControllerRedeemPromoCode | acts, but its answer is lost',
   'a receipt | issControllerCreatePurchase | acts, but its answer is lost',
-  'the favourites | bookmarkControllerGetBookmarks | is called when the login has lapsed',
-  'looking for an update | firmwareInfoControllerGetLatestFirmware | is called when the login has lapsed',
-  'looking for an update | luggoControllerGetAllTagsByUserId | is called when the login has lapsed',
-  'cancelling a booking | parkingControllerGetBookings | is called when the login has lapsed',
 ];
