@@ -6,7 +6,7 @@ import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import type { OperationId } from '@tarvo/sandbox/frame/service';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
-import { openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { openSession, salesforceIdOf } from '@tarvo/sandbox/services/identity/tokens';
 import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
 import { settings } from '@tarvo/settings';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -25,6 +25,7 @@ async function openRewardsSite() {
   await open('Me');
   await press('me_earnPoint_button');
   await until('the site', simulatedWebPage.props);
+  await happen(() => simulatedWebPage.visit(rewardsOrigin));
 }
 
 const postCookiesOf = (member: SampleMemberName) =>
@@ -84,6 +85,16 @@ const CHANGES: Record<string, [SampleMemberName | 'guest', () => Promise<unknown
       await press('Close');
     },
   ],
+  'a logout while the push service is down for a minute': [
+    'guest',
+    async () => {
+      for (const operation of ['userControllerDeleteEndpoints', 'userControllerCreateEndpoints'])
+        sandbox.fault({ operation, status: 503 });
+      await logOut();
+      await pass(60_000);
+      sandbox.clearFaults();
+    },
+  ],
   'a login that expires': [
     'guest',
     async () => {
@@ -105,7 +116,9 @@ test.each(Object.entries(CHANGES))('%s ends as one user everywhere', async (_, [
   const id = user === 'guest' ? expect.stringMatching(/^guest/) : memberNamed(user).id;
   expect(globalStore.get(userProfileAtom)).toMatchObject({ id });
   expect(registeredCallers()).toEqual([id]);
-  expect(simulatedKeychain.entries.get().SALESFORCE_ID_KEY).toBe(user === 'guest' ? undefined : id);
+  expect(simulatedKeychain.entries.get().SALESFORCE_ID_KEY).toBe(
+    user === 'guest' ? undefined : salesforceIdOf(memberNamed(user)),
+  );
 });
 
 test.each<[string, () => Promise<unknown>]>([
@@ -132,6 +145,7 @@ test.each<[string, () => Promise<unknown>]>([
     async () => {
       await press('me_afterLoginPage_editProfile_button', 'Edit profile');
       await until('the site', simulatedWebPage.props);
+      await happen(() => simulatedWebPage.visit(rewardsOrigin));
       await logOutOnSite();
     },
   ],

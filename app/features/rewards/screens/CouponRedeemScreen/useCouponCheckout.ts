@@ -1,4 +1,4 @@
-import { useMemberId } from '@tarvo/core/auth/useMemberId';
+import { useMemberNumber } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
 import { useScreenQuery } from '@tarvo/core/http/useScreenQuery';
@@ -11,7 +11,7 @@ export function useCouponCheckout(
   selection: CouponSelection,
   listeners: Pick<CheckoutListeners, 'onScanned' | 'onBurnt' | 'onTimeOut'>,
 ) {
-  const memberId = useMemberId() ?? '';
+  const memberId = useMemberNumber() ?? '';
   const [assetIds] = useState(() => getCouponIds(selection));
   const [isWaiting, setIsWaiting] = useState(false);
   const [hasError, setHasError] = useState(false);
