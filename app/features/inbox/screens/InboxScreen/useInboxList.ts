@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useOnLoginChange } from '@tarvo/core/auth/useOnLoginChange';
-import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
 import type { InboxMessageCategoryType } from '@tarvo/core/domains/inbox/categories';
 import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
@@ -38,7 +37,6 @@ export function useInboxList() {
     }, [fetchMessages, hideSnackbar]),
   );
 
-  useOnReconnect(() => void fetchMessages());
   useOnLoginChange(() => void fetchMessages());
 
   function refresh() {
