@@ -1,7 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
-import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { getUserCredentialsStore, storedMemberIdAtom } from '@tarvo/core/auth/credentials';
+import { memberNumberAtom } from '@tarvo/core/auth/loginState';
 import { useCoupons } from '@tarvo/core/domains/rewards/useCoupons';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp, renderScreen } from '@tarvo/testing/render';
@@ -93,6 +95,8 @@ test('a gift that was just redeemed shows on the screen that was left at the cou
 
 test('the code for the till names the member before the profile has arrived', async () => {
   sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 200 });
+  const memberId = globalStore.get(storedMemberIdAtom) ?? '';
+  globalStore.set(memberNumberAtom, { memberId, memberNumber: 'VR80412267' });
   const getCode = jest.spyOn(LoyaltyModule, 'getCouponQRCode');
   await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
   expect(getCode).toHaveBeenCalledWith('VR80412267', []);

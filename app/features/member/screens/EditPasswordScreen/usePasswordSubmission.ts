@@ -1,4 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useOnLoginChange } from '@tarvo/core/auth/useOnLoginChange';
 import { useChangePasswordMutation } from '@tarvo/core/domains/member/useChangePasswordMutation';
 import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -14,9 +15,12 @@ export function usePasswordSubmission() {
   const [banner, setBanner] = useState<'success' | 'unconfirmed' | 'error'>();
   const [failures, setFailures] = useState(0);
 
-  /** The profile under this screen must not stay open after the logout. */
   const leave = () => navigation.navigate('BottomTab', { screen: 'Me' });
   useOnRefocus(leave, isChanged);
+  // Whose login ends in any other way has no password to change here.
+  useOnLoginChange(() => {
+    if (!isChanged) navigation.goBack();
+  });
 
   async function onSuccess(isCertain: boolean) {
     setIsChanged(true);

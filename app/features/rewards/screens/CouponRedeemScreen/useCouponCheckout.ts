@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMemberId } from '@tarvo/core/auth/useMemberId';
+import { useMemberNumber } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
 import { renewOperations } from '@tarvo/core/http/renewal';
@@ -14,7 +14,7 @@ export function useCouponCheckout(
   listeners: Pick<CheckoutListeners, 'onScanned' | 'onBurnt' | 'onTimeOut'>,
 ) {
   const queryClient = useQueryClient();
-  const memberId = useMemberId() ?? '';
+  const memberId = useMemberNumber() ?? '';
   const [assetIds] = useState(() => getCouponIds(selection));
   const [isWaiting, setIsWaiting] = useState(false);
   const [hasError, setHasError] = useState(false);
