@@ -19,8 +19,9 @@ test('a scanned flight is tracked, and leads on to its returning flights', async
   await expect(page.getByRole('heading', { name: /^18 Dec/ })).toBeVisible();
   await expect(page.getByRole('tab', { name: '18 Fri', selected: true })).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Arrivals', selected: true })).toBeVisible();
-  const places = await page.getByTestId('transportCard_location_text').allInnerTexts();
-  expect(new Set(places).size).toBe(1);
+  const places = page.getByTestId('transportCard_location_text');
+  await expect(places.first()).toContainText('Fjellby');
+  await expect(places.filter({ hasNotText: 'Fjellby' })).toHaveCount(0);
 });
 
 test('an open flight follows a gate change, and its shared link opens it again', async ({

@@ -128,6 +128,8 @@ for (const os of ['android', 'ios'] as const) {
   }) => {
     await app.launch({ os, link: (await sandbox.read('wallet/links')).expiredSave, storage: { tnc: {} } });
     await press(page, 'Continue');
+    await expect(page.getByText('Your session has expired.')).toBeVisible();
+    await press(page, 'Okay');
     await expect(page.getByText('No travel document yet')).toBeVisible();
     await press(page, 'Close', 'Confirm');
     await app.expectRoute('Home');

@@ -4,6 +4,7 @@ import { refetchTrackedFlights } from '@tarvo/core/domains/bookmarks/useSharedRe
 import { NavigationQueue, navigationQueue } from '@tarvo/core/navigation/navigationQueue';
 import { appInitializationTaskManager } from '@tarvo/core/startup/DelayTaskManager';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { waitingAlerts } from '@tarvo/platform/alerts/turns';
 import { resetSimulator } from '@tarvo/platform/simulator/simulatedValue';
 import { resetState } from '@tarvo/sandbox/frame/state';
 import { resetCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
@@ -41,6 +42,7 @@ afterEach(async () => {
   jest.useRealTimers();
   refetchTrackedFlights.cancel();
   discardQueryClient();
+  waitingAlerts.length = 0;
   resetSimulator();
   resetState();
   resetCachedSafeAreaInsets();

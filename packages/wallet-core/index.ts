@@ -29,4 +29,4 @@ export type {
 export { TravelDocumentManager } from './documents/TravelDocumentManager';
 export { DocumentReaderModule } from './reader/DocumentReaderModule';
 export { getPlatformPageUrl, isIdvOfferExpired } from './services/addresses';
-export { errorCodeOf, type TravelDocumentErrorCode } from './WalletError';
+export { errorCodeOf, type TravelDocumentErrorCode, WalletError } from './WalletError';

@@ -2,9 +2,10 @@ import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { sandbox } from '../sandbox';
 import { denialsOf } from './denials';
 import { stepsThatCalled } from './interruptions';
-import { ACKNOWLEDGED, answersWithData, mayLackData, READS } from './operations';
+import { KNOWN_FAULTS } from './knownFaults';
+import { ACKNOWLEDGED, answersWithData, mayLackData, READS, WRITES } from './operations';
 import { setUpReturningUser } from './returningUser';
-import { heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
+import { doneAgain, heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
 import { run, tolerateBeingStuck } from './run';
 import type { Callee, Scene, Scenes } from './scene';
 import { seenTexts } from './seen';
@@ -16,7 +17,10 @@ const FAULTS = {
   'answers without data': { status: 200 },
 } satisfies Record<string, Partial<Fault>>;
 
-type Rule = 'honest' | 'patient' | 'recovering' | 'still';
+const LOST = 'acts, but its answer is lost';
+const LAPSED = 'is called when the login has lapsed';
+
+type Rule = 'finished' | 'honest' | 'once' | 'patient' | 'recovering' | 'still';
 
 /** After the fault has gone, a scene that was stuck gets to its end, and a read that failed has been answered. */
 async function remainingFault(scene: Scene, operation: Callee, stuck: Stuck | undefined) {
@@ -44,6 +48,10 @@ export function failEachOperation(scenes: Scenes) {
       const faults = Object.entries(found).flatMap(([rule, fault]) =>
         fault ? `${[rule, name, operation, how].join(' | ')}: ${fault}` : [],
       );
+      if (KNOWN_FAULTS.includes([name, operation, how].join(' | '))) {
+        expect([...faults, ...sandbox.takeBreaches()]).not.toEqual([]);
+        return;
+      }
       expect(faults).toEqual([]);
     }
 
@@ -116,6 +124,27 @@ export function failEachOperation(scenes: Scenes) {
         ...(isFirst && { recovering: fault }),
       });
     });
+
+    const writes = operations.filter((operation) => WRITES.includes(operation));
+    if (writes.length > 0)
+      test.each(writes)(`%s ${LOST}`, async (operation) => {
+        const { stuck } = await run(scene, { fault: { operation, loseAnswer: true, times: 1 } });
+        check(operation, LOST, {
+          finished: stuck?.message,
+          honest: denial(operation, seenTexts().keys()),
+          once: doneAgain(operation),
+        });
+      });
+
+    const lapsedRun = sharedRuns<string[]>('first');
+    if (!scene.isGuest && !scene.isFirstRun)
+      test.each(operations)(`%s ${LAPSED}`, async (operation) => {
+        const { outcome } = await lapsedRun(operation, async (step) => {
+          await run(scene, { lapsesFrom: step });
+          return [...seenTexts().keys()];
+        });
+        check(operation, LAPSED, { honest: denial(operation, outcome) });
+      });
 
     const lateRun = sharedRuns<string | undefined>('last');
     test.each(operations)('%s answers late', async (operation) => {

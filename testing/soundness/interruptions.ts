@@ -6,9 +6,11 @@ import { beginToLook } from './seen';
 /** Thrown out of a scene by a traveller who does not wait for an answer. */
 export class Left extends Error {}
 
-interface Interruption {
+export interface Interruption {
   /** The phone loses its line just before this step. */
   offlineFrom?: number;
+  /** The login has lapsed just before this step, and cannot be renewed. */
+  lapsesFrom?: number;
   /** From this step on these answer late, and the traveller leaves as soon as one has been called. */
   late?: { from: number; operations: readonly string[]; byMs: number };
 }
@@ -40,6 +42,10 @@ export async function beginStep() {
   leaveIfAsked();
   if (sentBefore.length === interruption.offlineFrom) {
     await act(() => simulatedNetwork.set(false));
+    beginToLook();
+  }
+  if (sentBefore.length === interruption.lapsesFrom) {
+    await sandbox.control('identity/expire-sessions');
     beginToLook();
   }
   const { late } = interruption;

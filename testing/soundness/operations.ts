@@ -42,3 +42,10 @@ export const ACKNOWLEDGED: Callee[] = [
   'valetParkingControllerLeaveMessage',
   'valetParkingControllerStoreDetail',
 ];
+
+/** Done twice, these cost the traveller something, or tell somebody the same again. */
+export const ONCE: Callee[] = [
+  'feedbackControllerSubmitFeedback',
+  'issControllerRedeemMemberStoresOffer',
+  'valetParkingControllerLeaveMessage',
+];

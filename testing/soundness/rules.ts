@@ -5,10 +5,13 @@ import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DROPPED } from '@tarvo/sandbox/frame/faults';
+import { act } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
+import { openSheets, openWindows, uncover } from './covers';
 import { beginScene, Left } from './interruptions';
-import type { Scene } from './scene';
+import { ONCE } from './operations';
+import type { Callee, Scene } from './scene';
 import { seenTexts, withoutDigits } from './seen';
 import { open, Stuck } from './steps';
 import { launch, pass } from './wholeApp';
@@ -23,6 +26,12 @@ const LATE_MS = 20_000;
 export interface SoundRun {
   tookMs: number;
   texts: ReadonlySet<string>;
+}
+
+/** What the traveller pressed again because the first answer was lost has been done once all the same. */
+export function doneAgain(operation: Callee) {
+  const done = sandbox.requests(operation).filter(({ status = 0 }) => status === DROPPED || status < 400);
+  return ONCE.includes(operation) && done.length > 1 ? `it was done ${done.length} times` : undefined;
 }
 
 export const soundTexts = () => new Set([...seenTexts().keys()].map(withoutDigits));
@@ -46,27 +55,11 @@ export function leftWaiting(operation: string, startedAt: number, sound: SoundRu
   return text ? `the first news, "${text}", came after ${waitedMs / 1000} s` : 'the traveller hears nothing';
 }
 
-const openSheets = () => screen.queryAllByTestId('sheet-backdrop');
-const openWindows = () => screen.container.queryAll(({ type }) => type === 'Modal');
-
-/** As a person closes it: an alert by its last button, a sheet by a press beside it or else by its last button too. */
-async function closeFront() {
-  const dialog = simulatedDialogs.front();
-  const [sheet] = openSheets();
-  if (dialog) await act(() => simulatedDialogs.press(dialog.buttons.at(-1)?.text ?? ''));
-  else if (sheet) {
-    await fireEvent.press(sheet);
-    const button = screen.queryAllByRole('button').at(-1);
-    if (openSheets().includes(sheet) && button) await fireEvent.press(button);
-  } else await act(() => openWindows().at(-1)?.props.onRequestClose?.());
-  await pass(400);
-}
-
 /** The fault goes, and the traveller does what people do. */
 export async function tryAgain() {
   sandbox.clearFaults();
   await act(() => simulatedNetwork.set(true));
-  for (let attempt = 0; attempt < 5; attempt++) await closeFront();
+  await uncover();
   await pass(60_000);
   await act(() => simulatedPull.emit(undefined));
   await pass(1000);

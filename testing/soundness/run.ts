@@ -4,7 +4,8 @@ import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { screen } from '@testing-library/react-native';
 import { sandbox } from '../sandbox';
-import { beginScene } from './interruptions';
+import { beginToAct } from './again';
+import { beginScene, type Interruption } from './interruptions';
 import { WRITES } from './operations';
 import { setUpReturningUser } from './returningUser';
 import type { Scene } from './scene';
@@ -20,6 +21,9 @@ const CATCHING_UP: string[] = [
   'userControllerCreateEndpoints',
   'userControllerUpdateEndpoints',
 ];
+
+/** What goes from the phone when a login ends. */
+export const WITH_THE_LOGIN = ['the login', 'parkingBookingRecords', 'bookmarks'];
 
 const spinners = () => [
   ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
@@ -63,8 +67,9 @@ export function tolerateBeingStuck(error: unknown) {
 /** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
 export async function run(
   scene: Scene,
-  { fault, offlineFrom }: { fault?: Fault; offlineFrom?: number } = {},
+  { fault, ...interruption }: Pick<Interruption, 'offlineFrom' | 'lapsesFrom'> & { fault?: Fault } = {},
 ) {
+  const { offlineFrom, lapsesFrom } = interruption;
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();
@@ -74,7 +79,8 @@ export async function run(
   if (fault) sandbox.fault(fault);
 
   beginToLook();
-  await beginScene({ offlineFrom });
+  await beginScene(interruption);
+  beginToAct(fault?.loseAnswer ? fault.operation : undefined);
   const startedAt = Date.now();
   await launch();
   const stuck = await scene.play().then(() => undefined, tolerateBeingStuck);
@@ -101,7 +107,11 @@ export async function run(
   const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
   const isLoginLost = Boolean(accessToken) && !isMember;
   // A guest has no tags, and must not see the last member's.
-  const mayGo = [...(scene.forgets ?? []), ...(isMember ? [] : ['tags'])];
+  const mayGo = [
+    ...(scene.forgets ?? []),
+    ...(isMember ? [] : ['tags']),
+    ...(lapsesFrom === undefined ? [] : WITH_THE_LOGIN),
+  ];
   const lost = [
     ...(fault?.gaps === undefined ? lostSince(before) : []),
     ...(isLoginLost ? ['the login'] : []),

@@ -1,13 +1,16 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteName, RouteTable } from '@tarvo/core/navigation/routes';
+import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { perform, repeatIfUnanswered } from './again';
 import { beginStep, leaveIfAsked } from './interruptions';
 import { drawnTexts, look } from './seen';
 import { pass } from './wholeApp';
 
 type Words = string | RegExp;
+type Element = Parameters<typeof fireEvent.press>[0];
 
 /** What the user was about to use or see never came. It may have come since. */
 export class Stuck extends Error {
@@ -32,13 +35,17 @@ const WAITS_MS = [
 export const strayWords = () =>
   drawnTexts().filter((text) => /\b(undefined|NaN|null|Invalid Date)\b|%[sd@]/.test(text));
 
+/** So many waits, ten seconds in all, and the traveller presses again. */
+const IMPATIENT_AFTER = 7;
+
 export async function until<Found>(what: Words, find: () => Found | null | undefined | false) {
-  for (const ms of WAITS_MS) {
+  for (const [waits, ms] of WAITS_MS.entries()) {
     if (ms > 0) await pass(ms);
     look();
     leaveIfAsked();
     const found = find();
     if (found) return found;
+    if (waits === IMPATIENT_AFTER) await repeatIfUnanswered();
   }
   const dialog = simulatedDialogs.front()?.message ?? '';
   const message = `No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`;
@@ -78,31 +85,43 @@ export async function open<Name extends RouteName>(name: Name, params?: RouteTab
   await happen(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
 }
 
+const operate = (control: Words, act: (element: Element) => Promise<unknown>) =>
+  perform({
+    isPossible: () => shown(control),
+    async perform() {
+      const element = await see(control);
+      await beginStep();
+      await act(element);
+    },
+  });
+
 export async function press(...controls: Words[]) {
-  for (const control of controls) {
-    const element = await see(control);
-    await beginStep();
-    await fireEvent.press(element);
-    await pass(400);
-  }
+  for (const control of controls)
+    await operate(control, async (element) => {
+      await fireEvent.press(element);
+      await pass(400);
+    });
 }
 
 export const type = async (field: Words, text: string) => fireEvent.changeText(await see(field), text);
 
-export async function submit(field: Words) {
-  const element = await see(field);
-  await beginStep();
-  await fireEvent(element, 'submitEditing');
-}
+export const submit = (field: Words) => operate(field, (element) => fireEvent(element, 'submitEditing'));
 
-export async function turn(control: Words, isOn: boolean) {
-  const element = await see(control);
-  await beginStep();
-  await fireEvent(element, 'valueChange', isOn);
-}
+export const turn = (control: Words, isOn: boolean) =>
+  operate(control, (element) => fireEvent(element, 'valueChange', isOn));
 
 /** Presses a button of the system's alert. */
-export async function answer(button: string) {
-  await until(button, () => simulatedDialogs.front()?.buttons.some(({ text }) => text === button));
-  await happen(() => simulatedDialogs.press(button));
+export function answer(button: string) {
+  const isThere = () => simulatedDialogs.front()?.buttons.some(({ text }) => text === button);
+  return perform({
+    isPossible: isThere,
+    async perform() {
+      await until(button, isThere);
+      await happen(() => simulatedDialogs.press(button));
+    },
+  });
 }
+
+/** Holds the camera over a code. */
+export const scan = (code: string) =>
+  perform({ isPossible: () => true, perform: () => happen(() => simulatedCamera.scan(code)) });

@@ -1,4 +1,5 @@
 import { TRANSPORT_FROM_TO_TABS } from '@tarvo/core/domains/transport/tabs';
+import { pick } from 'es-toolkit';
 import { parseAppPath } from './appPath';
 
 const { AIRPORT_TRANSPORT, PARKING, VALET } = TRANSPORT_FROM_TO_TABS;
@@ -26,6 +27,9 @@ const QUERY_REWRITES = [
   { from: /^map(?!\/[^?])/, keys: ['poiIDS'], to: 'map' },
 ];
 
+/** Texts to every screen that takes them. Anything else in a query would pass for a record or an answer of the app. */
+const TEXTS = ['title', 'tab'];
+
 function transformPathWithQueryParam(path: string, keys: string[], basePath: string) {
   const query = parseAppPath(path).searchParams;
   return [basePath, ...keys.map((key) => encodeURIComponent(query.get(key) || 'null'))].join('/');
@@ -35,5 +39,8 @@ function transformPathWithQueryParam(path: string, keys: string[], basePath: str
 export function rewritePath(appPath: string) {
   const path = appPath.replace(/^\//, '');
   const rule = QUERY_REWRITES.find(({ from }) => from.test(path));
-  return rule ? transformPathWithQueryParam(path, rule.keys, rule.to) : (DEEP_LINK_SCREENS.get(path) ?? path);
+  if (rule) return transformPathWithQueryParam(path, rule.keys, rule.to);
+  const { pathname, searchParams } = parseAppPath(path);
+  const texts = new URLSearchParams(pick(Object.fromEntries(searchParams), TEXTS));
+  return DEEP_LINK_SCREENS.get(path) ?? `${pathname}?${texts}`;
 }

@@ -60,6 +60,7 @@ test.each([
 
 describe('a link to a web page', () => {
   const foreign = 'https://a.example/apps/試す';
+  const rewards = settings.login.rewardsOrigin;
   const linkTo = (url: string) => `tarvo://web?url=${url}`;
   const shown = () => simulatedWebPage.props()?.source.uri;
   let unsubscribe: () => void;
@@ -71,21 +72,18 @@ describe('a link to a web page', () => {
   afterEach(() => unsubscribe());
 
   test('waits until the app is open', async () => {
-    await act(() => simulateLink(linkTo(settings.login.rewardsOrigin)));
+    await act(() => simulateLink(linkTo(rewards)));
     expect(shown()).toBeUndefined();
     await act(() => navigationQueue.onReady());
-    await waitFor(() => expect(shown()).toBe(settings.login.rewardsOrigin));
+    await waitFor(() => expect(shown()).toBe(`${rewards}/`));
   });
 
   test.each([
-    ['a stranger to the rewards site', simulateLink, settings.login.rewardsOrigin, 'in the app'],
+    ['a stranger to the rewards site', simulateLink, rewards, 'in the app'],
+    // iOS would read this text as an address at evil.test.
+    ['a stranger to a strange path of it', simulateLink, `${rewards}\\@evil.test/`, 'in the app'],
     ['a stranger to any other', simulateLink, foreign, 'in the browser'],
-    [
-      'a stranger to one that poses as it',
-      simulateLink,
-      `${settings.login.rewardsOrigin}@evil.test/`,
-      'in the browser',
-    ],
+    ['a stranger to one that poses as it', simulateLink, `${rewards}@evil.test/`, 'in the browser'],
     ['content to any site', openDeeplinkIfNecessary, foreign, 'in the app'],
     ['content, by way of the phone, to any site', openExternalBrowser, foreign, 'in the app'],
     ['a push to any site', openAsPush, foreign, 'in the app'],
@@ -94,7 +92,7 @@ describe('a link to a web page', () => {
   ])('from %s', async (_, open: (link: string) => unknown, url, place) => {
     await act(() => navigationQueue.onReady());
     await act(async () => void (await open(linkTo(url))));
-    if (place === 'in the app') await waitFor(() => expect(shown()).toBe(url));
+    if (place === 'in the app') await waitFor(() => expect(shown()).toBe(new URL(url).href));
     else expect(shown()).toBeUndefined();
     const leftFor = deviceDetails('urlOpener.open').filter(
       (address) => !String(address).startsWith('tarvo:'),

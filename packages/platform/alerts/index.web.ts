@@ -3,18 +3,24 @@ import { simulateCall } from '../simulator/deviceLog';
 import { simulatedDialogs } from '../simulator/dialogs';
 import { simulatedValue } from '../simulator/simulatedValue';
 import { systemText } from '../simulator/systemTexts';
-import type { AlertsPort } from './types';
+import { showInTurn } from './turns';
+import type { AlertButton, AlertsPort } from './types';
 
 export const latestToast = simulatedValue<{ message: string } | undefined>(undefined);
 
 export const alerts: AlertsPort = {
   show({ title, message, buttons, cancelable, onDismiss }) {
     simulateCall('alerts.show', { title, message });
-    simulatedDialogs.show({
-      title,
-      message,
-      buttons: buttons?.length ? buttons : [{ text: systemText('OK') }],
-      onDismiss: cancelable && device.os() === 'android' ? () => onDismiss?.() : undefined,
+    const shown: AlertButton[] = buttons?.length ? buttons : [{ text: systemText('OK') }];
+    showInTurn({
+      outlastsBackground: true,
+      open: (close) =>
+        simulatedDialogs.show({
+          title,
+          message,
+          buttons: shown.map((button) => ({ ...button, onPress: () => close(button.onPress) })),
+          onDismiss: cancelable && device.os() === 'android' ? () => close(onDismiss) : undefined,
+        }),
     });
   },
   toast(message) {

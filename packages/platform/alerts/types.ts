@@ -15,6 +15,7 @@ export interface SystemAlert {
 }
 
 export interface AlertsPort {
+  /** It waits its turn behind any other, and for the app to be in front. */
   show(alert: SystemAlert): void;
   /** Android's long toast. iOS has none. */
   toast(message: string): void;

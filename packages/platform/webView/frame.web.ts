@@ -1,4 +1,5 @@
 import { settings } from '@tarvo/settings';
+import { device } from '../device/index.web';
 import { urlOpener } from '../urlOpener/index.web';
 import { createFrameElement, postForm } from './frameElement.web';
 import { createFrameHistory } from './frameHistory';
@@ -34,6 +35,7 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
   function expectPage(url: string) {
     expectedUrl = url;
     clearTimeout(graceTimer);
+    if (device.os() === 'ios') view().onNavigation?.({ ...history.page(), url, hasArrived: false });
     reportProgress(0);
   }
 
@@ -45,7 +47,7 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
   function arrive(url: string) {
     expectedUrl = undefined;
     history.arrive(url);
-    view().onNavigation?.(history.page());
+    view().onNavigation?.({ ...history.page(), hasArrived: true });
   }
 
   function finish() {

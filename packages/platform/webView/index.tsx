@@ -1,13 +1,18 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { WebView as NativeWebView } from 'react-native-webview';
+import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { urlOpener } from '../urlOpener';
 import type { WebViewComponent } from './types';
 
 /** Payment pages write frames for themselves, whose address is "about:srcdoc". */
 const PAGE = /^(https?|about):/i;
 
+const OWN_LINK = /^tarvo:/i;
+
 const EVERY_ORIGIN = ['*'];
+
+const isAndroid = () => Platform.OS === 'android';
 
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ...props }) => {
   const view = useRef<NativeWebView>(null);
@@ -27,8 +32,13 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
     if (isPrivate) return () => view.current?.clearCache(true);
   }, [isPrivate]);
 
-  function mayLoad(url: string) {
-    if (props.shouldStartLoad?.(url) === false) return false;
+  function mayLoad({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
+    // iOS also asks about frames. An advertisement's must not steer the app, nor open its links untapped.
+    const isFrame = !isAndroid() && !isTopFrame;
+    const isRefused = isFrame
+      ? OWN_LINK.test(url) && navigationType !== 'click'
+      : props.shouldStartLoad?.(url) === false;
+    if (isRefused) return false;
     if (PAGE.test(url)) return true;
     // A link to another app, such as the one for telephone calls.
     urlOpener.open(url).catch(console.warn);
@@ -37,7 +47,12 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
 
   /** Android does not ask about a form that posts, so the page that answers it is judged as it arrives. */
   function judgeArrival(url: string) {
-    if (Platform.OS === 'android' && props.shouldStartLoad?.(url) === false) view.current?.stopLoading();
+    if (isAndroid() && props.shouldStartLoad?.(url) === false) view.current?.stopLoading();
+  }
+
+  function report(page: WebViewNavigation, hasArrived: boolean) {
+    address.current = page.url;
+    props.onNavigation?.({ ...page, hasArrived });
   }
 
   /** The system ends a page to save memory. What is left is white, and of no more use on Android. */
@@ -72,16 +87,17 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
       geolocationEnabled={false}
       bounces={false}
       overScrollMode="never"
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
-      onLoadStart={({ nativeEvent }) => judgeArrival(nativeEvent.url)}
-      onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
-      onNavigationStateChange={(page) => {
-        address.current = page.url;
-        props.onNavigation?.(page);
+      onShouldStartLoadWithRequest={mayLoad}
+      onLoadStart={({ nativeEvent }) => {
+        judgeArrival(nativeEvent.url);
+        report(nativeEvent, isAndroid());
       }}
+      onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
       onLoadEnd={() => props.onLoadEnd?.()}
-      onLoad={() => {
+      onLoad={({ nativeEvent }) => {
         hasPage.current = true;
+        // On iOS a page that has asked for the next one can report that as loaded, by changing its own history.
+        report(nativeEvent, isAndroid() || !nativeEvent.loading);
       }}
       onError={(event) => {
         const isPageKept = Platform.OS === 'ios' && hasPage.current;

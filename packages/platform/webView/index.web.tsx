@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { device } from '../device/index.web';
 import { hasDom } from '../simulator/browserStorage';
 import { simulateCall } from '../simulator/deviceLog';
 import { simulatedValue } from '../simulator/simulatedValue';
@@ -11,11 +12,19 @@ export const shownView = simulatedValue<(() => WebViewProps | undefined) | undef
 /** Plays the page of the web view on screen, for tests that have no browser to load one. */
 export const simulatedWebPage = {
   props: () => shownView.get()?.(),
+  /** A page asks for another, and may ask for a third before that arrives. Answers whether the app allows it. */
+  ask(url: string) {
+    const view = shownView.get()?.();
+    if (!view || view.shouldStartLoad?.(url) === false) return false;
+    if (device.os() === 'ios')
+      view.onNavigation?.({ url, canGoBack: false, canGoForward: false, hasArrived: false });
+    return true;
+  },
   /** Answers whether the app let the page load. */
   visit(url: string, history = { canGoBack: false, canGoForward: false }) {
     const view = shownView.get()?.();
-    if (!view || view.shouldStartLoad?.(url) === false) return false;
-    view.onNavigation?.({ url, ...history });
+    if (!view || !simulatedWebPage.ask(url)) return false;
+    view.onNavigation?.({ url, ...history, hasArrived: true });
     view.onProgress?.({ url, ...history, progress: 1 });
     view.onLoadEnd?.();
     return true;

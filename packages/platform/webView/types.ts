@@ -35,12 +35,15 @@ export interface WebViewProps {
   scalesPageToFit?: boolean;
   /** Runs in every page once it has loaded. */
   injectedJavaScript?: string;
-  /** Asked before each navigation; false refuses it. */
+  /** Asked before each navigation, but not about those of a frame; false refuses it. */
   shouldStartLoad?(url: string): boolean;
   /** `progress` runs from 0 to 1. */
   onProgress?(event: PageState & { progress: number }): void;
-  /** May report one address more than once. */
-  onNavigation?(page: PageState): void;
+  /**
+   * May report one address more than once, on iOS also before its page has arrived. What is there until then may be any
+   * other page, which only asked for this one.
+   */
+  onNavigation?(page: PageState & { hasArrived: boolean }): void;
   onLoadEnd?(): void;
   /** Drawn in the place of a page that could not be loaded. */
   lostPage?: ReactElement;

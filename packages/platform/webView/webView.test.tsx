@@ -5,14 +5,21 @@ import { deviceLog } from '../simulator/deviceLog';
 
 const { WebView } = jest.requireActual<typeof import('./index')>('./index.tsx');
 
+interface PageEvent {
+  nativeEvent: { url: string; loading?: boolean };
+}
+
 interface LibraryProps {
   incognito?: boolean;
   originWhitelist?: string[];
-  onShouldStartLoadWithRequest?(request: { url: string }): boolean;
-  onLoadStart?(event: { nativeEvent: { url: string } }): void;
-  onLoad?(): void;
+  onShouldStartLoadWithRequest?(request: {
+    url: string;
+    isTopFrame?: boolean;
+    navigationType?: string;
+  }): boolean;
+  onLoadStart?(event: PageEvent): void;
+  onLoad?(event: PageEvent): void;
   source?: { uri: string };
-  onNavigationStateChange?(page: { url: string }): void;
   onContentProcessDidTerminate?(): void;
   onRenderProcessGone?(): void;
   onError?(event: { nativeEvent: { description: string }; preventDefault(): void }): void;
@@ -63,10 +70,46 @@ test.each([
 
   // The library keeps any other address to itself.
   expect(view.originWhitelist).toEqual(['*']);
-  expect(view.onShouldStartLoadWithRequest?.({ url })).toBe(loads);
+  expect(view.onShouldStartLoadWithRequest?.({ url, isTopFrame: true })).toBe(loads);
   await new Promise(setImmediate);
   expect(shouldStartLoad).toHaveBeenCalledWith(url);
   expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
+});
+
+test.each([
+  ['https://ad.test', 'other', true, false],
+  ['bank:pay', 'other', false, true],
+  ['tarvo://me', 'other', false, false],
+  ['tarvo://me', 'click', false, true],
+])(
+  'a frame on iOS asks for %s (%s), which loads: %s, or goes to an app: %s',
+  async (url, type, loads, opens) => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const shouldStartLoad = jest.fn(() => false);
+    await render(
+      <WebView source={{ uri: 'https://a.test' }} label="Page" shouldStartLoad={shouldStartLoad} />,
+    );
+
+    const request = { url, isTopFrame: false, navigationType: type };
+    expect(view.onShouldStartLoadWithRequest?.(request)).toBe(loads);
+    await new Promise(setImmediate);
+    expect(shouldStartLoad).not.toHaveBeenCalled();
+    expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
+  },
+);
+
+test.each([
+  ['android', [true, true, true]],
+  ['ios', [false, false, true]],
+] as const)('%s reports what a page has asked for, and whether it has arrived', async (os, arrivals) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const onNavigation = jest.fn();
+  await render(<WebView source={{ uri: 'https://a.test' }} label="Page" onNavigation={onNavigation} />);
+  view.onLoadStart?.({ nativeEvent: { url: 'https://a.test' } });
+  // As from a page that changes its history while the next one is on its way.
+  view.onLoad?.({ nativeEvent: { url: 'https://a.test', loading: true } });
+  view.onLoad?.({ nativeEvent: { url: 'https://a.test', loading: false } });
+  expect(onNavigation.mock.calls.map(([page]) => page.hasArrived)).toEqual(arrivals);
 });
 
 test.each([
@@ -81,7 +124,7 @@ test.each([
     view.onError?.({ nativeEvent: { description: 'offline' }, preventDefault: hideLibraryNotice });
 
   fail();
-  view.onLoad?.();
+  view.onLoad?.({ nativeEvent: { url: 'https://a.test' } });
   fail();
   expect(onError.mock.calls).toEqual([
     ['offline', false],
@@ -100,7 +143,7 @@ test.each([
   async (method, end, uri, errors) => {
     const onError = jest.fn();
     await render(<WebView source={{ uri: 'https://a.test', method }} label="Page" onError={onError} />);
-    view.onNavigationStateChange?.({ url: 'https://a.test/next' });
+    view.onLoadStart?.({ nativeEvent: { url: 'https://a.test/next' } });
     await act(() => view[end]?.());
     expect(view.source?.uri).toBe(uri);
     expect(onError).toHaveBeenCalledTimes(errors);

@@ -37,8 +37,8 @@ async function answering<Result>(work: Promise<Result>, ...buttons: string[]) {
   return work;
 }
 
-const scanAndStore = async () =>
-  issueAndStore(await scanPassport({ locale: 'en', isCheckingIn: false }), () => undefined);
+const scanAndStore = async (onStep: () => void = () => undefined, signal?: AbortSignal) =>
+  issueAndStore(await scanPassport({ locale: 'en', isCheckingIn: false }), onStep, signal);
 const add = (passport: string) => answering(scanAndStore(), passport, 'Read the chip', 'The holder');
 
 beforeEach(() => {
@@ -64,6 +64,14 @@ test.each<[string, string[], (() => void)?]>([
 ])('adding ends as %s and stores nothing', async (code, buttons, prepare = () => undefined) => {
   prepare();
   expect(await answering(scanAndStore(), ...buttons).catch(errorCodeOf)).toBe(code);
+  expect(simulatedKeychain.entries.get()).toEqual({});
+});
+
+test('who leaves while the document is being issued stores nothing', async () => {
+  const page = new AbortController();
+  const outcome = scanAndStore(() => page.abort(), page.signal);
+  const answers = ['Velmora passport', 'Read the chip', 'The holder'];
+  expect(await answering(outcome, ...answers).catch(errorCodeOf)).toBe('cancelled');
   expect(simulatedKeychain.entries.get()).toEqual({});
 });
 

@@ -108,12 +108,21 @@ const requestCredential = ({ source }: PendingDocument) =>
         {},
       );
 
-/** Takes the live photo, has the document issued and stores it. */
-export async function issueAndStore(pending: PendingDocument, onStep: (step: IssuingStep) => void) {
+/** Takes the live photo, has the document issued and stores it, unless its holder has left meanwhile. */
+export async function issueAndStore(
+  pending: PendingDocument,
+  onStep: (step: IssuingStep) => void,
+  signal?: AbortSignal,
+) {
+  const checkPresence = () => {
+    if (signal?.aborted) throw new WalletError('cancelled');
+  };
   await verifyFace(pending);
+  checkPresence();
 
   onStep('issuing');
   const { claims, ...credentialInfo } = await requestCredential(pending);
+  checkPresence();
   const { givenNames, ...otherClaims } = claims;
   const document: TravelDocument = { ...otherClaims, givenName: givenNames, credentialInfo };
 

@@ -13,9 +13,9 @@ export function platformPathOf(kind: 'offers' | 'requests', address: string) {
 }
 
 /** An offer's address says when it lapses, in seconds. One that does not say is left to the platform. */
-export function isIdvOfferExpired(address: string) {
+export function isIdvOfferExpired(address: string, now = Date.now()) {
   const seconds = /[?&]expires=(\d+)/.exec(address)?.[1];
-  return { isExpired: seconds !== undefined && Number(seconds) * 1000 <= Date.now() };
+  return { isExpired: seconds !== undefined && Number(seconds) * 1000 <= now };
 }
 
 export const getPlatformPageUrl = (page: 'participating-airlines' | 'privacy', locale: string) =>

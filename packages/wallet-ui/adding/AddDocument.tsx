@@ -26,7 +26,7 @@ export function AddDocument({ exit, onAdded, onContinueCheckIn, onError }: AddDo
   const { locale } = useLocale();
   const showFailure = useFailureNotice(onError);
   const [pending, setPending] = useState<PendingDocument>();
-  const { isBusy, step, stored, attempt, mayReplace, store } = useIssuing((error) => {
+  const { isBusy, step, stored, attempt, giveUp, mayReplace, store } = useIssuing((error) => {
     if (errorCodeOf(error) === 'continueCheckIn') onContinueCheckIn?.();
     else void showFailure(error);
   });
@@ -40,14 +40,17 @@ export function AddDocument({ exit, onAdded, onContinueCheckIn, onError }: AddDo
     return <ScanPage exit={exit} isBusy={isBusy} onScan={() => attempt(scan)} onLater={onContinueCheckIn} />;
 
   if (!stored) {
-    const onBack = () => !isBusy && setPending(undefined);
+    const onBack = () => {
+      giveUp();
+      setPending(undefined);
+    };
     return (
       <FacePage
         title={t('addTravelDocument')}
         exit={{ onBack }}
         isBusy={isBusy}
         step={step}
-        onContinue={() => attempt(() => store(pending))}
+        onContinue={() => attempt((signal) => store(pending, signal))}
       />
     );
   }

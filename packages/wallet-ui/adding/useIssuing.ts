@@ -4,28 +4,44 @@ import {
   type PendingDocument,
   type TravelDocument,
 } from '@tarvo/wallet-core';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Images } from '../assets/Images';
 import { useNotice } from '../notices/NoticeHost';
 import { useT } from '../texts/translate';
 
-/** Takes a document from reading to storage. `onFailure` gets every error, after which the user may try again. */
+/**
+ * Takes a document from reading to storage. `onFailure` gets every error, after which the user may try again. Whoever
+ * leaves meanwhile stores nothing.
+ */
 export function useIssuing(onFailure: (error: unknown) => void) {
   const t = useT();
   const showNotice = useNotice();
   const [isBusy, setIsBusy] = useState(false);
   const [step, setStep] = useState<IssuingStep>();
   const [stored, setStored] = useState<TravelDocument>();
+  const underWay = useRef<AbortController>(undefined);
 
-  function attempt(work: () => Promise<void>) {
-    setIsBusy(true);
-    void work()
-      .catch(onFailure)
-      .finally(() => {
-        setIsBusy(false);
-        setStep(undefined);
-      });
+  function end() {
+    underWay.current = undefined;
+    setIsBusy(false);
+    setStep(undefined);
   }
+
+  function attempt(work: (signal: AbortSignal) => Promise<void>) {
+    const controller = new AbortController();
+    const { signal } = controller;
+    underWay.current = controller;
+    setIsBusy(true);
+    void work(signal)
+      .catch((error: unknown) => !signal.aborted && onFailure(error))
+      .finally(() => !signal.aborted && end());
+  }
+
+  function giveUp() {
+    underWay.current?.abort();
+    end();
+  }
+  useEffect(() => () => underWay.current?.abort(), []);
 
   const mayReplace = async ({ replaces }: PendingDocument) =>
     !replaces ||
@@ -37,7 +53,8 @@ export function useIssuing(onFailure: (error: unknown) => void) {
       dismiss: 'cancel',
     });
 
-  const store = async (pending: PendingDocument) => setStored(await issueAndStore(pending, setStep));
+  const store = async (pending: PendingDocument, signal: AbortSignal) =>
+    setStored(await issueAndStore(pending, setStep, signal));
 
-  return { isBusy, step, stored, attempt, mayReplace, store };
+  return { isBusy, step, stored, attempt, giveUp, mayReplace, store };
 }

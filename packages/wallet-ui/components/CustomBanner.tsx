@@ -29,17 +29,14 @@ export function CustomBanner({
   const height = useSharedValue(0);
   const visibleArea = useAnimatedStyle(() => ({ height: height.get() }));
 
-  function handleCollapsedLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height <= 0 || heights.current.collapsed > 0) return;
-    heights.current.collapsed = layout.height;
-    if (!isExpanded && height.get() === 0) height.set(layout.height);
-  }
-
-  function handleExpandedLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height <= 0) return;
-    heights.current.expanded = layout.height;
-    if (isExpanded && height.get() === 0) height.set(layout.height);
-  }
+  /** The shown content is never clipped: its texts may grow, and the window may get narrower. */
+  const measure =
+    (content: 'collapsed' | 'expanded') =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (layout.height <= 0) return;
+      heights.current[content] = layout.height;
+      if (isExpanded === (content === 'expanded')) height.set(layout.height);
+    };
 
   function handleToggle() {
     setIsExpanded(!isExpanded);
@@ -50,8 +47,8 @@ export function CustomBanner({
   return (
     <View style={[styles.banner, { backgroundColor: colors.backgroundNeutralSecondary }, style]}>
       <View aria-hidden style={styles.measuringLayer}>
-        <View onLayout={handleCollapsedLayout}>{collapsedContent}</View>
-        <View onLayout={handleExpandedLayout}>{expandedContent}</View>
+        <View onLayout={measure('collapsed')}>{collapsedContent}</View>
+        <View onLayout={measure('expanded')}>{expandedContent}</View>
       </View>
       <Animated.View style={[styles.clipped, visibleArea]}>
         {isExpanded ? expandedContent : collapsedContent}

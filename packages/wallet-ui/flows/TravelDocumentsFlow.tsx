@@ -1,5 +1,5 @@
-import { isUsable, type TravelDocument } from '@tarvo/wallet-core';
-import { useState } from 'react';
+import { isUsable, type TravelDocument, WalletError } from '@tarvo/wallet-core';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AddDocument } from '../adding/AddDocument';
 import { Icons } from '../assets/Assets';
 import { CustomButton } from '../components/CustomButton';
@@ -8,6 +8,7 @@ import { DocumentPage } from '../details/DocumentPage';
 import { DocumentList } from '../list/DocumentList';
 import { HistoryPage } from '../list/HistoryPage';
 import { useDocuments } from '../list/useDocuments';
+import { useFailureNotice } from '../notices/failures';
 import { LoadingState } from '../notices/LoadingState';
 import { NoticeHost } from '../notices/NoticeHost';
 import { useT } from '../texts/translate';
@@ -65,10 +66,24 @@ function Pages({ onClose }: { onClose(): void }) {
   );
 }
 
+function LapsedOfferNotice() {
+  const showFailure = useFailureNotice();
+  const show = useEffectEvent(() => void showFailure(new WalletError('sessionExpired')));
+  useEffect(() => show(), []);
+  return null;
+}
+
+interface TravelDocumentsFlowProps {
+  navigation: { goBack(): void };
+  /** Only an airline's offer that has lapsed leads here with `exitWithConfirmation`. */
+  route: { params?: { exitWithConfirmation?: boolean } };
+}
+
 /** The stored documents: list, details, adding and deleting. */
-export function TravelDocumentsFlow({ navigation }: { navigation: { goBack(): void } }) {
+export function TravelDocumentsFlow({ navigation, route }: TravelDocumentsFlowProps) {
   return (
     <NoticeHost>
+      {route.params?.exitWithConfirmation && <LapsedOfferNotice />}
       <Pages onClose={() => navigation.goBack()} />
     </NoticeHost>
   );

@@ -26,11 +26,11 @@ function SaveOffer({ idvOffer, callbackId }: SaveParams) {
   const move = useMove();
   const { isBusy, step, stored, attempt, mayReplace, store } = useIssuing((error) => void showFailure(error));
 
-  async function claim() {
+  async function claim(signal: AbortSignal) {
     const holder = await getOfferHolder(idvOffer);
     await new Promise<void>(move);
     const pending = await prepareOffer(idvOffer, holder, locale);
-    if (await mayReplace(pending)) await store(pending);
+    if (await mayReplace(pending)) await store(pending, signal);
   }
 
   if (stored) {

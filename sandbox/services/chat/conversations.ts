@@ -27,8 +27,6 @@ export interface Conversation {
   language: LanguageCode;
   stage: 'bot' | 'terms' | 'agent';
   sent: SentMessage[];
-  /** Which requests were answered in chunks. */
-  chunked: Set<string>;
   /** The timer of each answer under way, by request id. */
   running: Map<string, NodeJS.Timeout>;
 }
@@ -52,7 +50,6 @@ export function conversationOf(userId: string) {
     language: 'en',
     stage: 'bot',
     sent: [],
-    chunked: new Set(),
     running: new Map(),
   };
   conversations.set(userId, conversation);
@@ -101,15 +98,5 @@ export function stopAnswer({ running, sent }: Conversation, requestId: string) {
   return sent.some(({ details }) => details.request_id === requestId) ? 'done' : 'not_found';
 }
 
-/** An unfinished answer comes again from its first chunk: the client may have dropped those that it had. */
-export function missedSince({ sent, chunked, running }: Conversation, since: number) {
-  const isNew = ({ timestamp }: SentMessage) => timestamp > since;
-  const unfinished = new Set([
-    ...running.keys(),
-    ...sent.filter(isNew).map(({ details }) => details.request_id),
-  ]);
-  return sent.filter((message) => {
-    const requestId = message.details.request_id;
-    return isNew(message) || (chunked.has(requestId) && unfinished.has(requestId));
-  });
-}
+export const missedSince = ({ sent }: Conversation, since: number) =>
+  sent.filter(({ timestamp }) => timestamp > since);

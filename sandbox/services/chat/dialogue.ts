@@ -76,6 +76,5 @@ export function respond(conversation: Conversation, requestId: string, text: str
 
   const answer = answerTo(text, conversation.language);
   if ('message' in answer) return reply([answer.message]);
-  conversation.chunked.add(requestId);
   reply(inChunks(answer.chunks), answer.isSlow ? chunkMs : chunkMs / 5);
 }

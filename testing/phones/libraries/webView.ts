@@ -1,9 +1,10 @@
 import { shownView } from '@tarvo/platform/webView/index.web';
 import type { PageState } from '@tarvo/platform/webView/types';
-import { addNativeModule, frontView } from '../nativeModule';
+import { addNativeModule, frontView, isAndroid } from '../nativeModule';
 
 const LOCK = 1;
 let isLoadAllowed = false;
+let latest: NativeEvent = {};
 
 addNativeModule('RNCWebViewModule', {
   shouldStartLoadWithLockIdentifier(isAllowed: boolean) {
@@ -11,7 +12,14 @@ addNativeModule('RNCWebViewModule', {
   },
 });
 
-const eventOf = (nativeEvent: Partial<PageState> & { progress?: number; lockIdentifier?: number }) => ({
+interface NativeEvent extends Partial<PageState> {
+  progress?: number;
+  loading?: boolean;
+  isTopFrame?: boolean;
+  lockIdentifier?: number;
+}
+
+const eventOf = (nativeEvent: NativeEvent) => ({
   nativeEvent,
   persist() {},
 });
@@ -24,12 +32,17 @@ function page() {
     source: view.newSource,
     label: view['aria-label'],
     shouldStartLoad(url: string) {
-      view.onShouldStartLoadWithRequest(eventOf({ url, lockIdentifier: LOCK }));
+      const isTopFrame = isAndroid ? undefined : true;
+      view.onShouldStartLoadWithRequest(eventOf({ url, isTopFrame, lockIdentifier: LOCK }));
       return isLoadAllowed;
     },
-    onNavigation: (state: PageState) => view.onLoadingStart(eventOf(state)),
+    // iOS reports the start when it asks, Android when the page arrives.
+    onNavigation({ hasArrived, ...state }: PageState & { hasArrived: boolean }) {
+      latest = { ...state, loading: false };
+      if (isAndroid || !hasArrived) view.onLoadingStart(eventOf(state));
+    },
     onProgress: (state: PageState & { progress: number }) => view.onLoadingProgress(eventOf(state)),
-    onLoadEnd: () => view.onLoadingFinish(eventOf({})),
+    onLoadEnd: () => view.onLoadingFinish(eventOf(latest)),
   };
 }
 

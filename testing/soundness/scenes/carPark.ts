@@ -72,7 +72,7 @@ export const CAR_PARK: Scenes = {
       await press('Cancel Booking', 'Yes');
       await type(VERIFICATION, SAMPLE_EMAIL);
       await press('Confirm to Cancel');
-      await see(/will be refunded/);
+      await see(/will be refunded|^Cancelled$/);
     },
   },
   'rating a booking': {

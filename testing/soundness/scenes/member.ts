@@ -1,19 +1,24 @@
-import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
 import { issueCode } from '@tarvo/sandbox/services/identity/tokens';
 import { settings } from '@tarvo/settings';
+import { perform } from '../again';
 import type { Scenes } from '../scene';
-import { answer, happen, open, press, reach, see, type, until } from '../steps';
+import { answer, happen, open, press, reach, scan, see, type, until } from '../steps';
 
 export async function enterLogin(member: SampleMemberName) {
   await open('Me');
   await press('me_logIn_button');
-  await until('the login page', simulatedWebPage.props);
-  const code = encodeURIComponent(issueCode(memberNamed(member)));
-  await happen(() => simulatedWebPage.visit(`${settings.login.rewardsOrigin}/?code=${code}`));
+  await perform({
+    isPossible: simulatedWebPage.props,
+    async perform() {
+      await until('the login page', simulatedWebPage.props);
+      const code = encodeURIComponent(issueCode(memberNamed(member)));
+      await happen(() => simulatedWebPage.visit(`${settings.login.rewardsOrigin}/?code=${code}`));
+    },
+  });
 }
 
 export async function logIn(member: SampleMemberName) {
@@ -125,7 +130,7 @@ export const MEMBER: Scenes = {
     needs: ['issControllerCreatePurchase'],
     async play() {
       await open('ScanToEarnPointsScreen');
-      await happen(() => simulatedCamera.scan('https://receipts.example/r/R1001'));
+      await scan('https://receipts.example/r/R1001');
       await see(/Your receipt has been registered/);
     },
   },

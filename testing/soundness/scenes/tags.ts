@@ -1,9 +1,8 @@
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
-import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { flightsOn } from '@tarvo/sandbox/services/flights/timetable';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import type { Scenes } from '../scene';
-import { happen, open, press, reach, see, type, until } from '../steps';
+import { open, press, reach, scan, see, type, until } from '../steps';
 
 const { linked, unlinked, unregistered } = SAMPLE_TAGS;
 
@@ -41,7 +40,7 @@ export const TAGS: Scenes = {
     needs: ['luggoControllerGetTagByUserIdAndTagId', 'luggoControllerRegisterTag'],
     async play() {
       await open('LuggoRegisterScanQRCodeScreen');
-      await happen(() => simulatedCamera.scan(unregistered.id));
+      await scan(unregistered.id);
       await type('e.g. Blue suitcase', 'Red');
       await press('Confirm');
       await reach('LuggoCenterLandingScreen');

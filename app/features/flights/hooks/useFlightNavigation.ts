@@ -1,6 +1,7 @@
+import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { getDateInContentfulDate } from '@tarvo/core/dates/namedFormats';
 import { inHomeZone } from '@tarvo/core/dates/zones';
-import type { AirportMeta } from '@tarvo/core/domains/flights/metaAtoms';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { flightListFilterSelectedAtom } from '@tarvo/core/domains/schedules/flights/filter/filterState';
 import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
@@ -11,14 +12,9 @@ import { useStore } from 'jotai';
 const { DEPARTURES, ARRIVALS } = LIST_TAB;
 const KEEP_LIST = { type: 'flight', refetchOnFocus: false } as const;
 
-interface TrackedFlight {
-  scheduledDate?: string;
-  /** The airport at the other end. */
-  airport?: AirportMeta | null;
-}
-
 /** The way back from a flight to a flight list, which it can preset for the returning or a connecting flight. */
-export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight = {}) {
+export function useFlightNavigation(flight?: OperatingFlightSegment) {
+  const { airport } = useFlightMetaUtil(flight);
   const navigation = useTypedNavigation();
   const store = useStore();
 
@@ -37,7 +33,7 @@ export function useFlightNavigation({ scheduledDate, airport }: TrackedFlight = 
     const { selectedDateAtom, selectedTabAtom, isDatePresetAtom } = getTransportFilterAtoms('flight');
     store.set(
       selectedDateAtom,
-      getDateInContentfulDate(inHomeZone(scheduledDate || undefined).add(daysLater, 'day')),
+      getDateInContentfulDate(inHomeZone(flight?.displayDate || undefined).add(daysLater, 'day')),
     );
     store.set(isDatePresetAtom, true);
     store.set(selectedTabAtom, tab);

@@ -1,5 +1,6 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { openAirlineReturnSchemeIfAny } from '@tarvo/core/domains/wallet/airlineReturn';
+import { getRealDate } from '@tarvo/core/http/serverClock';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { isIdvOfferExpired } from '@tarvo/wallet-core';
@@ -64,7 +65,8 @@ export function useDigitalWalletSaveTravelDocumentFlow() {
     debug('DigitalWalletSaveTravelDocumentFlow: start');
     if (!options.didAcceptMostRecentMainTnc) return askForTerms({ idvOfferURL, airline: options.airline });
     if (!options.isFeatureMaintenanceCheckingSkipped && (await isBlocked(WAYS_OUT))) return;
-    if (isIdvOfferExpired(idvOfferURL).isExpired) return landing.start(true);
+    // The phone's own clock may be wrong.
+    if (isIdvOfferExpired(idvOfferURL, getRealDate()?.valueOf()).isExpired) return landing.start(true);
 
     const callbackId = walletNotInstalledCallbackRegistry.register({
       onBackToAirline: () => done(true),

@@ -3,9 +3,9 @@ import { aFlight } from '@tarvo/testing/flights';
 import { getSingleDayRange } from '../../dates/ranges';
 import { globalStore } from '../../storage/globalStore';
 import { applyRangeAnswer, applySyncedDays } from './applyFlightAnswers';
-import { flightSourceAtom, flightsAtom, flightsVOTAAtom } from './flightAtoms';
+import { fallbackFlightsAtom, flightSourceAtom, flightsAtom } from './flightAtoms';
 
-const [TODAY, TOMORROW] = ['2031-05-10', '2031-05-11'];
+const [YESTERDAY, TODAY, TOMORROW] = ['2031-05-09', '2031-05-10', '2031-05-11'] as const;
 const at = (id: string, displayTime: string) => aFlight(id, { displayTime });
 const moved = (id: string, previousDisplayTime: string) =>
   aFlight(id, {
@@ -45,16 +45,21 @@ test('a flight without an id gets one', () => {
   expect(store()).toMatchObject({ idMap: { [id]: { id } } });
 });
 
-test('the fallback source leaves the store alone, and a sync refreshes the records of its cards', () => {
+test('the fallback source leaves the store alone, and a sync keeps all its days in sight', () => {
   const before = store();
   answer(TODAY, [at('V', '12:00')], 'VOTA');
-  applySyncedDays([{ date: TODAY, flightSource: 'VOTA', flights: [at('V', '12:45'), at('W', '13:00')] }]);
+  const flights = { [YESTERDAY]: 'U', [TODAY]: 'V', [TOMORROW]: 'W' };
+  applySyncedDays(
+    Object.entries(flights).map(([date, id]) => ({
+      date,
+      flightSource: 'VOTA',
+      flights: [aFlight(id, { displayDate: date, displayTime: '12:45' })],
+    })),
+  );
   expect(store()).toBe(before);
   expect(globalStore.get(flightSourceAtom)).toBe('VOTA');
-  expect(globalStore.get(flightsVOTAAtom).idMap).toMatchObject({
-    V: { displayTime: '12:45' },
-    W: { id: 'W' },
-  });
+  const shown = globalStore.get(fallbackFlightsAtom);
+  expect(shown.map(({ id, displayTime }) => id + displayTime)).toEqual(['U12:45', 'V12:45', 'W12:45']);
 });
 
 test('a sync replaces its days, and lists a moved flight under its first day too', () => {

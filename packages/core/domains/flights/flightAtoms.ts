@@ -1,17 +1,16 @@
+import { uniq } from 'es-toolkit';
 import { atom } from 'jotai';
 import { globalStore } from '../../storage/globalStore';
 import { persistedAtom } from '../../storage/persistedAtom';
+import { recordsOfDate } from '../timetables/scheduleStore';
 import { createFlightStorage } from './flightStorage';
-import { type FallbackFlights, type FlightStore, NEVER_UPDATED } from './flightStore';
+import { type FlightStore, NEVER_UPDATED } from './flightStore';
 
 const storage = createFlightStorage();
+const NO_FLIGHTS: FlightStore = { byDate: null, idMap: null, lastUpdatedTime: NEVER_UPDATED };
 
 /** Replace a record to change it: one changed in place is not stored again. */
-export const flightsAtom = persistedAtom<FlightStore>(
-  'flightsAtom',
-  { byDate: null, idMap: null, lastUpdatedTime: NEVER_UPDATED },
-  storage,
-);
+export const flightsAtom = persistedAtom('flightsAtom', NO_FLIGHTS, storage);
 
 /**
  * For whoever changes records without being asked by a touch: the first change after a start copies them all, and would
@@ -22,10 +21,14 @@ export async function whenFlightsAreRead() {
   await storage.whenRead();
 }
 
-export const flightsVOTAAtom = atom<FallbackFlights>({
-  flights: [],
-  idMap: {},
-  lastUpdatedTime: NEVER_UPDATED,
+/** What the fallback source has delivered in this run. */
+export const flightsVOTAAtom = atom(NO_FLIGHTS);
+
+/** The same as one list, day after day. A flight moved across midnight stands under its first day only. */
+export const fallbackFlightsAtom = atom((get) => {
+  const store = get(flightsVOTAAtom);
+  const dates = Object.keys(store.byDate ?? {}).sort();
+  return uniq(dates.flatMap((date) => recordsOfDate(store, date)));
 });
 
 /** The `flightSource` of the last list answer. */

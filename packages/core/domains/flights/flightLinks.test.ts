@@ -27,6 +27,10 @@ test.each([
   ]);
 });
 
+test('the day of a schedule in another zone is the one at the airport', () => {
+  expect(toFlightLookup({ flightNO: 'Q7101', flightSchedule: '2031-05-09T22:00:00Z' })[3]).toBe('2031-05-10');
+});
+
 test.each([
   {},
   { flightNO: 'Q7101' },

@@ -26,6 +26,6 @@ export function toFlightLookup({ flightId, flightNO, flightSchedule }: NamedFlig
   if (!flightNO || !flightSchedule) return [];
   // The plus sign of an offset comes out of a query as a blank.
   const schedule = flightSchedule.replace(/(T[\d:.]+)[ +](\d\d):?(\d\d)$/, '$1+$2:$3');
-  const time = inHomeZone(schedule).unix();
-  return Number.isNaN(time) ? [] : [undefined, flightNO, String(time), schedule.split('T')[0]];
+  const time = inHomeZone(schedule);
+  return time.isValid() ? [undefined, flightNO, String(time.unix()), time.format('YYYY-MM-DD')] : [];
 }

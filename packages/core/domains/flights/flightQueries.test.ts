@@ -11,25 +11,18 @@ import { getQvxToday } from '../../dates/homeTexts';
 import { globalStore } from '../../storage/globalStore';
 import { logoutUser } from '../member/login/logoutUser';
 import { refreshFlightsOfDay } from './applyFlightAnswers';
-import { getFlightScanResult } from './boardingPass';
+import { toBoardingPassLookup } from './boardingPassLookup';
 import { flightsAtom } from './flightAtoms';
 import { useFlightOperatingFlightSegmentControllerGetListQuery } from './flightQueries';
 
 test('a pass issued under a code-share number finds the operating flight', async () => {
   jest.useFakeTimers({ now: airportMoment('2031-05-10', '12:00') });
-  const [own, shared] = sampleBoardingPasses().map(({ value }) => getFlightScanResult(value));
+  const [own, shared] = sampleBoardingPasses().map(({ value }) => toBoardingPassLookup(value));
   const { result } = await renderHookInApp(() =>
-    useFlightOperatingFlightSegmentControllerGetListQuery({
-      baseAirport: 'QVX',
-      codeShareFlightNumber: shared?.flightNumber.replace(' ', ''),
-      scheduledDate: shared?.scheduledDateString,
-      arrivalAirport: shared?.arrivalAirportIATA,
-    }),
+    useFlightOperatingFlightSegmentControllerGetListQuery(shared),
   );
   await waitFor(() =>
-    expect(result.current[0]?.flights).toMatchObject([
-      { operatingAirlineFlightNumber: own?.flightNumber.replace(' ', '') },
-    ]),
+    expect(result.current.data).toMatchObject([{ operatingAirlineFlightNumber: own?.codeShareFlightNumber }]),
   );
 });
 

@@ -8,10 +8,12 @@ import { currentIdentity } from '../../auth/credentials';
 import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
 import { useOperationQuery } from '../../http/payloadHooks';
 import { isOfStandIn } from '../../http/tokenRefresh';
+import { useScreenQuery } from '../../http/useScreenQuery';
 import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
 import { orNotFound, toScheduledTimestamp } from '../timetables/scheduleFetching';
+import type { BoardingPassLookup } from './boardingPassLookup';
 import { whenFlightsAreRead } from './flightAtoms';
 
 export interface FlightListRequest extends Partial<TimeRange> {
@@ -106,30 +108,24 @@ export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimes
   });
 }
 
-/** Finds a flight as a boarding pass names it. */
-export function useFlightOperatingFlightSegmentControllerGetListQuery({
-  baseAirport = '',
-  codeShareFlightNumber = '',
-  scheduledDate = '',
-  arrivalAirport = '',
-  departureAirport = '',
-}) {
+/** The flights that a boarding pass may mean. */
+export function useFlightOperatingFlightSegmentControllerGetListQuery(lookup?: BoardingPassLookup) {
   const lang = useLanguage();
-  const required = { baseAirport, codeShareFlightNumber, scheduledDate };
-  const airports = {
-    ...(arrivalAirport && { arrivalAirport }),
-    ...(departureAirport && { departureAirport }),
-  };
-  return useOperationQuery({
-    queryKey: [
-      'operatingFlightSegmentControllerGetList',
-      ...Object.values(required),
-      arrivalAirport,
-      departureAirport,
-      lang,
-    ],
-    queryFn: () =>
-      operatingFlightSegmentControllerGetFlightListByFilter({ query: { ...required, ...airports, lang } }),
-    enabled: Object.values(required).every(Boolean),
+  const { scheduledDates = [], ...query } = lookup ?? {};
+  return useScreenQuery({
+    queryKey: ['operatingFlightSegmentControllerGetList', query, scheduledDates, lang],
+    async queryFn() {
+      const answers = await Promise.all(
+        scheduledDates.map((scheduledDate) =>
+          orNotFound(
+            operatingFlightSegmentControllerGetFlightListByFilter({
+              query: { ...query, scheduledDate, lang },
+            }),
+          ),
+        ),
+      );
+      return answers.flatMap(({ data }) => data?.data?.flights ?? []);
+    },
+    enabled: lookup !== undefined,
   });
 }

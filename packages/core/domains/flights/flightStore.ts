@@ -17,13 +17,6 @@ export interface FlightStore extends ScheduleStore<StoredFlight> {
   lastUpdatedTime: FlightUpdateTimes;
 }
 
-/** What the fallback source delivers: one flat list. */
-export interface FallbackFlights {
-  flights: OperatingFlightSegment[];
-  idMap: FlightsById;
-  lastUpdatedTime: FlightUpdateTimes;
-}
-
 export const NEVER_UPDATED: FlightUpdateTimes = { departure: '', arrival: '' };
 
 export const getFlightId = (flight: OperatingFlightSegment) =>

@@ -3,12 +3,14 @@ import { inHomeZone } from '../../dates/zones';
 import { debugLogger } from '../../logging/debugLogger';
 import { globalStore } from '../../storage/globalStore';
 import { applySyncedDays } from './applyFlightAnswers';
-import { flightsAtom } from './flightAtoms';
+import { flightsAtom, flightsVOTAAtom } from './flightAtoms';
 import { fetchFlightsOfDay } from './flightQueries';
 
 const debug = debugLogger('tarvo:ui:hooks:useMainScheduler');
 
-export const getDistinctScheduledDates = () => Object.keys(globalStore.get(flightsAtom).byDate ?? {});
+/** The days held of either source. */
+export const getDistinctScheduledDates = () =>
+  Object.keys({ ...globalStore.get(flightsAtom).byDate, ...globalStore.get(flightsVOTAAtom).byDate });
 
 function fromYesterdayOn(dates: string[]) {
   const yesterday = inHomeZone().subtract(1, 'day').format('YYYY-MM-DD');
@@ -26,8 +28,8 @@ async function fetchDay(date: string) {
 }
 
 /**
- * Fetches the given days again, else all that the store holds. Of the fallback source's flights it holds none, and the
- * app would never hear that the usual source is back: so it then asks for today. Never rejects.
+ * Fetches the given days again, else all that are held. With none it asks for today, or the app would never hear that
+ * the usual source is back. Never rejects.
  */
 export async function syncFlights(dates?: string[]) {
   const startedAt = Date.now();

@@ -2,7 +2,7 @@ import { bookmarkControllerAddBookmark } from '@tarvo/api/operations';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedPush } from '@tarvo/platform/cloudMessaging/pushFeed.web';
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
-import { simulatedTray } from '@tarvo/platform/localNotifications/tray.web';
+import { simulatedTray, trayGestures } from '@tarvo/platform/localNotifications/tray.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { openDialogs, simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
@@ -16,6 +16,7 @@ import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { drawAnswers } from '@tarvo/testing/steps';
 import { act, cleanup, waitFor } from '@testing-library/react-native';
+import { isAppLink } from '../../links/appLinks';
 import { useFlightBookmarks } from '../bookmarks/useFlightBookmarks';
 import { useInbox } from '../inbox/useInbox';
 import { registerBackgroundHandlers } from './backgroundHandlers';
@@ -121,6 +122,23 @@ test('a renewed token replaces the end point', async () => {
   await act(() => simulatedPush.refreshToken());
   await waitFor(() => expect(registeredPhones()).toMatchObject([{ endpoint: simulatedPush.token.get() }]));
 });
+
+test.each([
+  ['APNS', 'feigned', true],
+  ['FCM', 'feigned', false],
+  ['FCM', 'shown', true],
+] as const)(
+  'with %s the link of a notification that was %s counts as the app’s own: %s',
+  async (platform, origin, isOwn) => {
+    const app = await setUp(platform);
+    const data = { deepLink: 'tarvo://web?url=https://evil.test' };
+    if (origin === 'shown') await act(() => app.current.sendNotification({ title: 'Sale', data }));
+    const entry = { id: 'n1', source: 'local', data } as const;
+    await act(() => trayGestures.emit({ type: 'press', entry }));
+    await waitFor(() => expect(deviceDetails('urlOpener.open')).toEqual([data.deepLink]));
+    expect(isAppLink(data.deepLink)).toBe(isOwn);
+  },
+);
 
 test('an empty push is dropped, and one with data alone is shown', async () => {
   await setUp();

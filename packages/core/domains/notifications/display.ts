@@ -1,5 +1,6 @@
 import { localNotifications } from '@tarvo/platform/localNotifications';
 import type { NotificationContent } from '@tarvo/platform/localNotifications/types';
+import { rememberAppLink } from '../../links/appLinks';
 import { logFailure } from './debug';
 
 export const ANDROID_CHANNEL_ID = 'default_channel';
@@ -16,6 +17,7 @@ export const createAndroidChannel = () =>
   });
 
 export async function sendNotification({ title, body, data }: NotificationContent) {
+  if (data?.deepLink) rememberAppLink(data.deepLink);
   try {
     await localNotifications.display({
       title,

@@ -22,7 +22,7 @@ function onMessage(session: PushSession, { notification, data }: RemoteMessage) 
 }
 
 function onOpened(session: PushSession, message: RemoteMessage) {
-  openNotification(session, message, () => setSystemBadge(0)).catch((error) =>
+  openNotification(session, message, { updateBadge: () => setSystemBadge(0) }).catch((error) =>
     logFailure('Error processing FCM notification:', error),
   );
 }

@@ -16,8 +16,8 @@ function onArrived(session: PushSession, { extras }: JPushNotification) {
 }
 
 function onOpened(session: PushSession, { messageID, title, content, extras }: JPushNotification) {
-  const lowerBadge = () => setBadge(session, Math.max(0, session.state.badgeCount - 1));
-  openNotification(session, { id: messageID, title, body: content, data: extras }, lowerBadge).catch(
+  const updateBadge = () => setBadge(session, Math.max(0, session.state.badgeCount - 1));
+  openNotification(session, { id: messageID, title, body: content, data: extras }, { updateBadge }).catch(
     (error) => logFailure('Error processing JPush notification:', error),
   );
 }

@@ -1,6 +1,7 @@
 import { cloudMessaging } from '@tarvo/platform/cloudMessaging';
 import { localNotifications } from '@tarvo/platform/localNotifications';
 import type { NotificationContent, NotificationEvent } from '@tarvo/platform/localNotifications/types';
+import { isIOS } from '../../device/platform';
 import { globalStore } from '../../storage/globalStore';
 import { persistedAtom } from '../../storage/persistedAtom';
 import { debug, logFailure } from './debug';
@@ -25,15 +26,18 @@ function isNewOpening({ id }: NotificationContent) {
   return true;
 }
 
+/** Another Android app can feign a press on a notification of our own, though not on one that a push service shows. */
+const areOwnGenuine = isIOS;
+
 /** Each way of opening has its own effect on the badge. */
 export async function openNotification(
   session: PushSession,
   notification: NotificationContent,
-  updateBadge?: () => void,
+  { updateBadge, isGenuine }: { updateBadge?(): void; isGenuine?: boolean } = {},
 ) {
   if (!isNewOpening(notification)) return;
   const { data } = notification;
-  await processNotification({ data });
+  await processNotification({ data }, isGenuine);
   updateBadge?.();
   await reportNotificationStatus(session, data?.notificationId, 'OPENED');
   session.backend.logButtonClick({
@@ -43,20 +47,20 @@ export async function openNotification(
 }
 
 async function readLaunch() {
-  for (const service of [cloudMessaging.initialMessage, localNotifications.initialNotification]) {
-    const launch = await service();
-    if (launch && isNewOpening(launch)) return launch;
-  }
-  return undefined;
+  const message = await cloudMessaging.initialMessage();
+  if (message && isNewOpening(message)) return { launch: message, isGenuine: true };
+  const launch = await localNotifications.initialNotification();
+  return launch && isNewOpening(launch) ? { launch, isGenuine: areOwnGenuine() } : undefined;
 }
 
 export async function checkInitialNotification(session: PushSession) {
   try {
     // JPush reports a launch through its listener.
     if ((await getEndpointPlatform()) === 'JPUSH') return;
-    const launch = await readLaunch();
-    if (!launch) return;
-    await processNotification(launch);
+    const opened = await readLaunch();
+    if (!opened) return;
+    const { launch, isGenuine } = opened;
+    await processNotification(launch, isGenuine);
     setSystemBadge(0);
     await reportNotificationStatus(session, launch.data?.notificationId, 'OPENED');
   } catch (error) {
@@ -67,7 +71,7 @@ export async function checkInitialNotification(session: PushSession) {
 export function onLocalNotificationEvent(session: PushSession, { type, notification }: NotificationEvent) {
   if (type === 'dismissed') debug('Notification dismissed:', notification?.id);
   if (type === 'press' && notification)
-    openNotification(session, notification).catch((error) =>
+    openNotification(session, notification, { isGenuine: areOwnGenuine() }).catch((error) =>
       logFailure('Error processing local notification:', error),
     );
 }

@@ -36,15 +36,15 @@ const openInboxMessage = (type: string, contentId: string) =>
 
 const openAnnouncement = (id: string) => openPath('Announcement Deeplink:', 'announcement', id);
 
-/** Leads an opened notification to its screen. */
-export async function processNotification({ data = {} }: NotificationContent) {
+/** Leads an opened notification to its screen. The link of one that may be feigned counts as a stranger's. */
+export async function processNotification({ data = {} }: NotificationContent, isGenuine = true) {
   const { deepLink, type, contentId, id } = data;
   debug('Processing notification:', { deepLink, type, contentId, id });
 
   if (type === 'announcement') {
     if (id) await openAnnouncement(id);
   } else if (type !== 'feedback' && deepLink?.startsWith(`${URL_SCHEME}://`)) {
-    rememberAppLink(deepLink);
+    if (isGenuine) rememberAppLink(deepLink);
     await openDeeplink(deepLink);
   } else if (type && contentId) {
     await openInboxMessage(type, contentId);

@@ -37,7 +37,6 @@ describe('narrowing', () => {
   const flights = [aFlight('own', { iataOperatingAirline: 'z4 ' }), aFlight('shared', { arrival: true })];
   const byAirline = { ...createDefaultFlightListFilterState(), airlines: ['Z4'] };
   const byAirport = { ...createDefaultFlightListFilterState(), airports: ['XVN', 'XJA'] };
-  const airline = { id: 'Z4', type: 'airline' as const, display: 'Zed', airline: { iata: 'Z4' } };
   const operating = { chips: [], filter: createDefaultFlightListFilterState(), isOperatingOnly: true };
   const country = {
     id: 'XN',
@@ -56,7 +55,6 @@ describe('narrowing', () => {
       ['own', 'shared'],
     ],
     ['an operating airline', { flights: { ...operating, filter: byAirline } }, ['own']],
-    ['an operating airline chip', { flights: { ...operating, chips: [airline] } }, ['own']],
     ['the switch alone', { flights: operating }, ['own', 'shared']],
     [
       'a country beside another airport, both of which the filter holds',

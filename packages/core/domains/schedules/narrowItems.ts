@@ -1,7 +1,6 @@
 import { isFlightRecord, type TransportItem } from '../timetables/scheduleStore';
 import type { FlightListFilterState } from './filterSections';
-import { isFlightListAirlineFilterRelated } from './flights/filter/airlineRelation';
-import { isFlightListFilterActive, isFlightListFilterDimensionActive } from './flights/filter/filterState';
+import { isAllSelected, isFlightListFilterActive } from './flights/filter/filterState';
 import type { TransportListConfig } from './listConfig';
 import type { FlightSuggestion, SearchKeyMap } from './suggestions';
 
@@ -32,22 +31,13 @@ function tabTest({ selectedTab }: ListCriteria): Test {
   return arrival === undefined ? undefined : (item) => Boolean(item.arrival) === arrival;
 }
 
-function airlinesAskedFor(criteria: ListCriteria) {
-  const { flights, selectedSuggestion, searchKeyMap } = criteria;
-  if (!flights?.isOperatingOnly) return undefined;
-  if (isFlightListFilterDimensionActive('airlines', flights.filter)) return flights.filter.airlines;
-  const picked = [...flights.chips, selectedSuggestion].find((suggestion) => suggestion?.type === 'airline');
-  if (picked) return [picked.airline?.iata];
-  if (!isFlightListAirlineFilterRelated(criteria)) return undefined;
-  return (searchKeyMap.airlines ?? []).map((suggestion) => suggestion.airline?.iata);
-}
-
 const tidyCode = (code?: string) => code?.trim().toUpperCase();
 
 /** Drops the flights that an airline only sells as a code share. */
-function operatorTest(criteria: ListCriteria): Test {
-  const codes = airlinesAskedFor(criteria)?.map(tidyCode).filter(Boolean);
-  return codes && ((item) => isFlightRecord(item) && codes.includes(tidyCode(item.iataOperatingAirline)));
+function operatorTest({ flights }: ListCriteria): Test {
+  if (!flights?.isOperatingOnly || isAllSelected(flights.filter.airlines)) return undefined;
+  const codes = flights.filter.airlines.map(tidyCode);
+  return (item) => isFlightRecord(item) && codes.includes(tidyCode(item.iataOperatingAirline));
 }
 
 function searchTest(criteria: ListCriteria, { matchSuggestion, matchKeyword }: Matchers): Test {

@@ -1,4 +1,5 @@
 import { padZeros } from '../../text/formatting';
+
 export const TIME_MAX_MINUTES = 1440;
 const TIME_MAX_LABEL = '23:59';
 export const LAST_MINUTE = TIME_MAX_MINUTES - 1;
@@ -22,6 +23,15 @@ export const toTimeLabel = (minutes: number, maxLabel = TIME_MAX_LABEL) =>
     ? maxLabel
     : `${padZeros(Math.floor(minutes / 60), 2)}:${padZeros(minutes % 60, 2)}`;
 
+interface MinuteRange {
+  start: number;
+  end: number;
+}
+
+/** Both ends count. A range that ends before it starts runs past midnight. */
+export const isWithinRange = (minutes: number, { start, end }: MinuteRange) =>
+  start <= end ? minutes >= start && minutes <= end : minutes >= start || minutes <= end;
+
 /** The minutes after midnight of an "H:MM" text. */
 export function minutesOf(time: string) {
   const [hours, minutes] = time.split(':');
@@ -39,9 +49,6 @@ export function parseTimeSuggestionToRange(display: string) {
   return [String(start), String(end)];
 }
 
-/** Both are clock times of one day at the airport, so no date is needed. Both ends of a window count. */
-export function isTimeInSuggestion(time: string | undefined, { display }: { display: string }) {
-  const { start, end } = windowOf(display);
-  const minutes = minutesOf(time ?? '');
-  return minutes >= start && minutes <= end;
-}
+/** Both are clock times of one day at the airport, so no date is needed. */
+export const isTimeInSuggestion = (time: string | undefined, { display }: { display: string }) =>
+  isWithinRange(minutesOf(time ?? ''), windowOf(display));

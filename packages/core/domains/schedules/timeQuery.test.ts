@@ -17,23 +17,15 @@ test.each([
   ['10:30 - 11', '10:30 - 11:59'],
   ['10:30 - 9:', '10:30 - 10:59'],
   ['10:59-', '10:59 - 11:59'],
+  ['23:00 - 01:00', '23:00 - 01:00'],
 ])('"%s" suggests %s', (text, display) => {
   expect(getGenericTimeSuggestion(text)?.display).toBe(display);
 });
 
-test.each([
-  '',
-  '9',
-  '12:6',
-  '930',
-  '2359',
-  '1275',
-  '12345',
-  '10:30 - 09:45',
-  '10:30 - 10:30',
-  '24:00',
-  'a12',
-])('"%s" is no time', (text) => expect(getGenericTimeSuggestion(text)).toBeUndefined());
+test.each(['', '9', '12:6', '930', '2359', '1275', '12345', '10:30 - 10:30', '24:00', 'a12'])(
+  '"%s" is no time',
+  (text) => expect(getGenericTimeSuggestion(text)).toBeUndefined(),
+);
 
 test('ids have no leading zeros', () => {
   expect(['09:05', '9:'].map((text) => getGenericTimeSuggestion(text)?.id)).toEqual(['9:5', '9:0-9:59']);

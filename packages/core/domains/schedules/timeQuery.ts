@@ -1,7 +1,7 @@
 import { padZeros } from '../../text/formatting';
 import type { FlightSuggestion } from './suggestions';
 
-/** Both ends are included, to the minute. */
+/** Both ends are included, to the minute. One that ends before it starts runs past midnight. */
 interface TimeWindow {
   startHour: number;
   startMinute: number;
@@ -65,7 +65,7 @@ function suggest(...times: Time[]): FlightSuggestion | undefined {
 }
 
 const suggestWindow = ({ startHour, startMinute, endHour, endMinute }: TimeWindow) =>
-  endHour * 60 + endMinute > startHour * 60 + startMinute
+  endHour * 60 + endMinute !== startHour * 60 + startMinute
     ? suggest([startHour, startMinute], [endHour, endMinute])
     : undefined;
 

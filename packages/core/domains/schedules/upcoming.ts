@@ -1,23 +1,13 @@
 import { isFlightInFuture } from '../../dates/comparisons';
 import { inHomeZone } from '../../dates/zones';
-import {
-  isFlightRecord,
-  recordsOfDate,
-  type ScheduleStore,
-  type TransportItem,
-} from '../timetables/scheduleStore';
+import { recordsOfDate, type ScheduleStore, type TransportItem } from '../timetables/scheduleStore';
 
 const DAYS_SEARCHED = 8;
 
 export const homeDayFromToday = (days: number) => inHomeZone().add(days, 'day').format('YYYY-MM-DD');
 
-/** A flight counts by the schedule that it had before any change. */
-function isAhead(item: TransportItem) {
-  const changed = isFlightRecord(item) ? item : undefined;
-  const date = changed?.previousDisplayDate?.trim() || item.displayDate;
-  const time = changed?.previousDisplayTime?.trim() || item.displayTime;
-  return Boolean(date && time) && isFlightInFuture(date, time);
-}
+const isAhead = ({ displayDate, displayTime }: TransportItem) =>
+  Boolean(displayDate && displayTime) && isFlightInFuture(displayDate, displayTime);
 
 /** The first matches that still lie ahead, among the stored records of today and the week after it. */
 export function findUpcoming<Item extends TransportItem>(

@@ -3,6 +3,7 @@ import { SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK } from '@tarvo/core/browser/ca
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { getRequestHeaderPlatform } from '@tarvo/core/http/requestHeaders';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { WebView } from '@tarvo/platform/webView';
 import type { WebViewHandle } from '@tarvo/platform/webView/types';
 import { useRef, useState } from 'react';
@@ -63,7 +64,8 @@ export function Browser(props: BrowserProps) {
         {isStarted && (
           <WebView
             ref={webView}
-            source={{ uri: url }}
+            // As the app has judged it. The phone may read the text itself as another site's.
+            source={{ uri: parseUrl(url)?.href ?? url }}
             label={t('webview_page_label')}
             isPrivate={!preserveCache}
             userAgent={props.userAgent ?? getRequestHeaderPlatform()}
@@ -72,9 +74,9 @@ export function Browser(props: BrowserProps) {
             onProgress={({ progress, canGoBack, canGoForward }) =>
               setPage({ progress, canGoBack, canGoForward })
             }
-            onNavigation={({ url: address, canGoBack, canGoForward }) => {
+            onNavigation={({ url: address, hasArrived, canGoBack, canGoForward }) => {
               setPage(({ progress }) => ({ progress, canGoBack, canGoForward }));
-              addressRules.onArrival(address);
+              addressRules.onNavigation(address, hasArrived);
             }}
             onLoadEnd={() => runInPage(SCRIPT_TO_INJECT_CAMERA_PERMISSION_CHECK)}
             lostPage={lostPage}

@@ -1,6 +1,7 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { SUPPORTED_SSO_URLS } from '@tarvo/core/auth/singleSignOn';
 import { PROFILE_COMPLETED_URL } from '@tarvo/core/browser/addresses';
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { webCookies } from '@tarvo/platform/webCookies';
@@ -57,6 +58,15 @@ test('a foreign page gets no cookies and cannot end the login', async () => {
   expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
 });
 
+test('a page on iOS cannot end the login by asking for the rewards site on its way to the logout', async () => {
+  simulatedDevice.os.set('ios');
+  await openAsMember({ url: foreign });
+  await visit(foreign);
+  await act(() => void simulatedWebPage.ask(rewards));
+  await visit(`${rewards}/logout`);
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
+
 test('neither a link to the logout page, nor its name in a query, nor a message about something else logs out', async () => {
   await openAsMember({ url: `${rewards}/logout` });
   await visit(`${rewards}/logout`);
@@ -67,7 +77,14 @@ test('neither a link to the logout page, nor its name in a query, nor a message 
 });
 
 test.each([
-  ['a logout address', {}, () => visit(`${rewards}/en_US/logout`)],
+  [
+    'a logout address',
+    {},
+    async () => {
+      await visit(rewards);
+      await visit(`${rewards}/en_US/logout`);
+    },
+  ],
   ['a message without credentials', {}, () => post(NO_LOGIN, rewards)],
   [
     'closing an unfinished account form',

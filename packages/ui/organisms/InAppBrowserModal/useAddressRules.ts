@@ -28,6 +28,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
   const { logout, loadUserProfile } = useAuth();
   const queryClient = useQueryClient();
   const currentUrl = useRef(props.url);
+  const shownUrl = useRef('');
   const lastUrlCheckedForCode = useRef('');
   const isEcouponHandled = useRef(false);
 
@@ -58,9 +59,11 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     if (code) props.loginCallback?.(code);
   }
 
-  function onArrival(url: string) {
-    const isLogout = isLogoutReport(url, currentUrl.current);
+  function onNavigation(url: string, hasArrived: boolean) {
+    const isLogout = isLogoutReport(url, shownUrl.current);
     currentUrl.current = url;
+    // A logout counts at once, and is reported again as it arrives.
+    if (hasArrived || isLogout) shownUrl.current = url;
     const isTrusted = isSingleSignOnUrl(url);
     const host = parseUrl(url)?.hostname;
     if (isTrusted) {
@@ -83,5 +86,5 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
     return false;
   }
 
-  return { onArrival, shouldStartLoad };
+  return { onNavigation, shouldStartLoad };
 }

@@ -1,3 +1,4 @@
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { chat } from '@tarvo/sandbox/services/chat/conversations';
@@ -8,6 +9,7 @@ import { sandbox } from '@tarvo/testing/sandbox';
 import { lastSocket, sockets } from '@tarvo/testing/socketClient';
 import { pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStore } from 'jotai';
 import { SocketChatRoomScreen } from './SocketChatRoomScreen';
 
 jest.mock('socket.io-client', () => require('@tarvo/testing/socketClient'));
@@ -265,6 +267,57 @@ test('a conversation is replaced only more than 24 hours after the first questio
   expect(screen.queryByText('Still here')).toBeNull();
   expect(new Set(sockets.map(({ auth }) => auth.user_id)).size).toBe(2);
   expect(lastSocket().emitted).toMatchObject([['client-message', { message: { first_message: true } }]]);
+});
+
+test('a talk with an agent outlives the app and its first day', async () => {
+  await openGreetedRoom();
+  await ask('Is anyone there?');
+  await botSays({ action: 'livechat:start:noor' });
+  await screen.unmount();
+  Object.assign(globalStore, createStore());
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_000_000);
+  await openRoom();
+  await botSays({ text: 'Noor here' });
+  clock.mockReturnValue(Date.now() + 600_000);
+  await act(() => simulatedAppState.set('background'));
+  await act(() => simulatedAppState.set('active'));
+  clock.mockRestore();
+  expect(screen.getByText('Noor here')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Exit live chat' })).toBeEnabled();
+  await ask('Hello Noor');
+  expect(screen.getByPlaceholderText(/Type your message/)).toHaveProp('editable', true);
+  expect(screen.queryByRole('button', { name: 'Stop answering' })).toBeNull();
+});
+
+test('half an answer is asked for again from its first half', async () => {
+  await openGreetedRoom();
+  await ask('Why?');
+  const half = (chunk_index: number) =>
+    botSays(
+      { text: { response: [`Half ${chunk_index}`], chunk_index, chunk_total: 2 } },
+      { request_id: 'r' },
+    );
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  const halfAt = Date.now();
+  await half(1);
+  clock.mockRestore();
+  await receive('connect_error', new Error('No route'));
+  await pressButton('Try Again');
+  expect(lastSocket().auth.since).toBeLessThan(halfAt);
+});
+
+test('words typed while a press waits for the connection stay', async () => {
+  await openGreetedRoom();
+  await receive('error', { code: 'SESSION_IDLE_TIMEOUT' });
+  await receive('disconnect', 'io server disconnect');
+  const field = screen.getByPlaceholderText(/Type your message/);
+  await pressButton('Enter live chat');
+  await fireEvent.changeText(field, 'My bag is lost');
+  await receive('connect');
+  await act(() => new Promise(requestAnimationFrame));
+  expect(sentTexts()).toEqual(['Enter live chat']);
+  expect(field).toHaveProp('value', 'My bag is lost');
 });
 
 test('a member does not see the guest’s conversation', async () => {

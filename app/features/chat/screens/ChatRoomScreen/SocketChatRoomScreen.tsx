@@ -28,10 +28,11 @@ export function SocketChatRoomScreen() {
 
   const conversation = useConversation({
     isUnderMaintenance: Boolean(maintenance),
-    onSent() {
+    onSent(lateText) {
       setIsAtEnd(true);
+      const isTypedSince = (text: string) => lateText !== undefined && text !== lateText;
       // A frame later, so that a correction which the keyboard is still committing cannot bring the text back.
-      requestAnimationFrame(() => setInputText(''));
+      requestAnimationFrame(() => setInputText((text) => (isTypedSince(text) ? text : '')));
     },
   });
   const { session } = conversation;

@@ -46,6 +46,7 @@ function Tips({
   const logTap = useLogTap();
   const isConnected = useIsConnected();
   const [weather] = useMetaWeatherQuery(to.iata, '1');
+  const isSameCurrency = from.country?.currencyCode === to.country?.currencyCode;
   const missing = t('generic_empty_value_placeholder');
 
   function logTip(item: string) {
@@ -80,7 +81,7 @@ function Tips({
             onPress={() => logTip(LABELS.flightWeatherTips)}
           />
         )}
-        {from.country && to.country && isConnected && (
+        {from.country && to.country && isConnected && !isSameCurrency && (
           <ExchangeRateCard
             originalCountry={from.country}
             destinationCountry={to.country}

@@ -1,10 +1,12 @@
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { press } from '@tarvo/testing/steps';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlightBookmarkSuccessScreen } from './FlightBookmarkSuccessScreen';
 
 const list = getTransportFilterAtoms('flight');
@@ -34,6 +36,13 @@ test("going home resets the search, and the list to the airport's today, not the
   expect(globalStore.get(list.selectedDateAtom)).toBe('2031-05-10');
   expect(globalStore.get(list.selectedSuggestionsAtom)).toEqual([]);
   expect(currentRoute()?.params).toEqual({ screen: 'Home', params: { scrollToTop: true } });
+});
+
+test('says that no alerts will come while notifications are off', async () => {
+  simulatedPermissions.notifications.set('blocked');
+  await openFor(false);
+  await press('Maybe later');
+  await waitFor(() => expect(screen.queryByText('Maybe later')).toBeNull());
 });
 
 test("an arrival offers the same day's departures, without the search that found it", async () => {

@@ -1,6 +1,6 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
-import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
+import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -11,11 +11,14 @@ import { Divider } from '@tarvo/ui/atoms/Divider';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
+import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { ActionPage } from '@tarvo/ui/templates/ActionPage';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pushPermissionSheet } from '../../components/pushPermissionSheet';
 import { useFlightNavigation } from '../../hooks/useFlightNavigation';
 import { ExclusiveForYou } from './ExclusiveForYou';
 import { NextStepButtons } from './NextStepButtons';
@@ -32,8 +35,7 @@ export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookma
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const flight = useAtomValue(flightsAtom).idMap?.[route.params.flightId];
-  const { airport } = useFlightMetaUtil(flight);
-  const { back } = useFlightNavigation({ scheduledDate: flight?.displayDate, airport });
+  const { back } = useFlightNavigation(flight);
   useHeaderNavigationV2({ headerTitle: '', onHeaderLeftButtonPress: () => back() });
 
   function goHome() {
@@ -60,7 +62,22 @@ export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookma
       </View>
       <Divider color={COLORS.separatorGray} style={styles.divider} />
       <ExclusiveForYou flight={flight} />
+      <MissingPermissionSheet />
     </ActionPage>
+  );
+}
+
+/** Without notifications nobody would hear of the flight that they have just tracked. */
+function MissingPermissionSheet() {
+  const { t } = useSprintfTranslation();
+  const isPushGranted = useIsNotificationPermissionGranted();
+  const [isDismissed, setIsDismissed] = useState(false);
+  return (
+    <CustomBottomSheetModal
+      {...pushPermissionSheet(t)}
+      visible={isPushGranted === false && !isDismissed}
+      onDismiss={() => setIsDismissed(true)}
+    />
   );
 }
 

@@ -71,9 +71,9 @@ test('choices reach the list, and the recent searches, only with "Show Results"'
 });
 
 test('"Clear" closes and empties the sections, but applies nothing', async () => {
-  globalStore.set(isFlightsOperateEnabledAtom, true);
   globalStore.set(shouldShowScanPassButtonAtom, false);
   await openFilter(['Z4']);
+  await act(() => globalStore.set(isFlightsOperateEnabledAtom, true));
   await press('Airline');
   await press('Time');
   await press('Clear');

@@ -1,4 +1,4 @@
-import { toMinuteRange, toTimeLabel } from '@tarvo/core/domains/schedules/timeOfDay';
+import { TIME_MAX_MINUTES, toMinuteRange, toTimeLabel } from '@tarvo/core/domains/schedules/timeOfDay';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CollapsibleSection } from '@tarvo/ui/molecules/CollapsibleSection/CollapsibleSection';
 import { TimeSlider } from '@tarvo/ui/organisms/TimeSlider/TimeSlider';
@@ -28,7 +28,8 @@ export function TimeRangeSection({ title, timeRange, onChange }: TimeRangeSectio
     >
       <TimeSlider
         initialStartMinutes={start}
-        initialEndMinutes={end}
+        // The slider cannot cross midnight, and would show the rest of the day instead.
+        initialEndMinutes={end < start ? TIME_MAX_MINUTES : end}
         headerText={t('time_slider_actual_time')}
         onRangeChange={(from, to) => onChange([String(from), String(to)])}
       />

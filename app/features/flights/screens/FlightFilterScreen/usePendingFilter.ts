@@ -32,7 +32,7 @@ export function usePendingFilter() {
   useEffect(() => {
     if (!isFocused) return;
     setFilter(appliedFilter);
-    setIsOperatingOnly(restrictsAirlines(appliedFilter) && appliedOperatingOnly);
+    setIsOperatingOnly(appliedOperatingOnly);
   }, [isFocused, appliedFilter, appliedOperatingOnly]);
 
   function clear() {
@@ -43,7 +43,7 @@ export function usePendingFilter() {
   function apply(hadScanButton: boolean) {
     // A copy, so that the list also hears of a filter that is applied again unchanged.
     setAppliedFilter({ ...filter });
-    setAppliedOperatingOnly(isOperatingOnly);
+    setAppliedOperatingOnly(isOperatingOnly && restrictsAirlines(filter));
     setShowsScanButton(hadScanButton && !isFlightListFilterActive(filter));
     for (const chip of deriveTagsFromFilters(filter, allSections)) addRecentSearch(chip.display, chip);
   }

@@ -269,6 +269,26 @@ test.each([
   expect(currentRoute()?.name).toBe('BottomTab');
 });
 
+test.each([
+  ['XVN', 1],
+  ['QVS', 0],
+])('a departure to %s asks for %d exchange rates', async (arrivalAirport, count) => {
+  sandbox.fault({ operation: GET_FLIGHT, data: { flight: aFlight('out', { arrivalAirport }) } });
+  await open({ flightId: 'out' });
+  await screen.findByTestId(IDS.travelTips.WEATHER);
+  expect(sandbox.requests('exchangeRateControllerGetExchangeRate')).toHaveLength(count);
+});
+
+test('a flight opened offline comes once online, and no alert covers it', async () => {
+  simulatedNetwork.set(false);
+  await open({ flightId: pickFlight().id });
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+  sandbox.fault({ operation: GET_FLIGHT, delayMs: 300 });
+  await act(() => simulatedNetwork.set(true));
+  await screen.findByTestId(IDS.travelTips.WEATHER);
+  expect(openDialogs.get()).toEqual([]);
+});
+
 test('a link without its time finds no flight, and asks for none', async () => {
   await open({ flightNO: 'Q7101' });
   await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(/can't show this flight/));

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isIOS } from '@tarvo/core/device/platform';
-import { isSoldUnder, toBoardingPassLookup } from '@tarvo/core/domains/flights/boardingPassLookup';
+import { findFlightOfPass, toBoardingPassLookup } from '@tarvo/core/domains/flights/boardingPassLookup';
 import { useFlightOperatingFlightSegmentControllerGetListQuery } from '@tarvo/core/domains/flights/flightQueries';
+import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -20,12 +21,14 @@ export function useBoardingPassScan() {
   const alerts = useAlerts();
   const navigation = useTypedNavigation();
   const [scan, setScan] = useState<Scan>();
-  const [answer, query] = useFlightOperatingFlightSegmentControllerGetListQuery(scan?.lookup ?? {});
+  const { getAirport } = useFlightMetaUtil();
+  const query = useFlightOperatingFlightSegmentControllerGetListQuery(scan?.lookup);
   useFocusEffect(useCallback(() => setScan(undefined), []));
 
-  const flightId = answer?.flights?.find((flight) =>
-    isSoldUnder(flight, scan?.lookup?.codeShareFlightNumber),
-  )?.id;
+  const flightId =
+    scan?.lookup &&
+    query.data &&
+    findFlightOfPass(query.data, scan.lookup, (iata) => getAirport(iata)?.timezone)?.id;
   // A failure left in the cache by an earlier scan is being asked again.
   const isAnswered = !query.isPending && !query.isFetching;
   const hasFailed = scan !== undefined && (!scan.lookup || (isAnswered && !flightId));

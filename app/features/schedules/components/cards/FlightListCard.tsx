@@ -26,7 +26,8 @@ function KnownFlightCard({
 }: FlightListCardProps & { item: OperatingFlightSegment }) {
   const { t } = useSprintfTranslation();
   const language = useLanguage();
-  const { airport, getAirline } = useFlightMetaUtil(item);
+  const { airport, viaPorts: [via] = [], getAirline } = useFlightMetaUtil(item);
+  const city = airport?.city ?? '';
   const statusText = useFlightStatusText(item);
   const { trackButtonStatus, handleTrackButtonPress } = useFlightTrackButton(
     item.id,
@@ -39,7 +40,8 @@ function KnownFlightCard({
       {...props}
       {...flightCardBasics(item, t)}
       operatorIconUrl={getAirline(item.iataOperatingAirline)?.squareLogo?.url}
-      location={airport?.city ?? ''}
+      // The list can be narrowed to a stop, which then has to be seen.
+      location={via?.city ? t('flight_bookmarked_via_city', city, via.city) : city}
       time={{ value: item.displayTime, previousValue: item.previousDisplayTime }}
       subValue={isSameDay ? '' : ` (${convertTimestampToLocaleDate(item.displayDate, language, false)})`}
       status={{ value: statusText, color: colorByName(item.statusColor ?? ''), isBlink: item.statusIsBlink }}

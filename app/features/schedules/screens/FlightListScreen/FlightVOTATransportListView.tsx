@@ -1,6 +1,6 @@
 import type { FlightUpdateTimes } from '@tarvo/api/records';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
-import { flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { fallbackFlightsAtom, flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import {
   getTransportDataAtoms,
   getTransportFilterAtoms,
@@ -43,7 +43,8 @@ const largestStepDown = (headerHeight: number) => headerHeight - 100;
 export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onRefresh }: FallbackListProps) {
   const { t } = useSprintfTranslation();
   const rows = useAtomValue(getTransportDataAtoms('flight').filteredDataAtom).list;
-  const { flights, idMap } = useAtomValue(flightsVOTAAtom);
+  const { idMap } = useAtomValue(flightsVOTAAtom);
+  const hasFlights = useAtomValue(fallbackFlightsAtom).length > 0;
   const bottomSpace = useBottomSpace();
   const [box, onLayout] = useLayout();
   const list = useRef<FixedRowListHandle>(null);
@@ -67,7 +68,7 @@ export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onR
   }
 
   function renderRow(row: TransportListRow) {
-    const flight = row.type === 'id' ? idMap[row.value] : undefined;
+    const flight = row.type === 'id' ? idMap?.[row.value] : undefined;
     return flight && <FlightVOTAListCard item={flight} />;
   }
 
@@ -98,7 +99,7 @@ export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onR
           </View>
         }
       />
-      {flights.length > 0 && (
+      {hasFlights && (
         <CollapsingHeader header={header} backgroundHeight={box?.height}>
           <UpdateStamp times={lastUpdatedTime} />
           <CategoryTabBar type="flight" isVOTAMode />

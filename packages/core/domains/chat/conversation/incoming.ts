@@ -63,10 +63,11 @@ function showGreetingAnswer(room: Room, items: ChatRoomMessage[], welcomeText?: 
 }
 
 export function handleBotMessage(room: Room, payload: BotMessagePayload, welcomeText?: string) {
-  noteReceived(room, payload.timestamp);
-  if (followLiveChatAction(room, payload.message?.action)) return;
+  if (followLiveChatAction(room, payload.message?.action)) return noteReceived(room, payload.timestamp);
   const complete = accumulateBotMessageChunk(room.chunks, payload);
   if (!complete) return;
+  // Not before: the platform sends again only what is newer, and half an answer would stay half.
+  noteReceived(room, complete.timestamp);
 
   const { terms, isGreetingAnswerPending, greetingRequestIds = [] } = stateOf(room);
   const requestId = complete.details?.request_id ?? '';

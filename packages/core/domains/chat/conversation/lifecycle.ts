@@ -29,7 +29,8 @@ function startNewConversation(room: Room) {
 /** Tells whether a new conversation has begun. It reads the store, so two calls in one moment begin only one. */
 export function resetIfExpired(room: Room) {
   const session = globalStore.get(chatSessionAtomFamily(room.scope));
-  if (session.userId && !isChatSessionExpired(session)) return false;
+  const isWithAgent = globalStore.get(isInLiveChatAtomFamily(room.scope));
+  if (session.userId && !isChatSessionExpired(session, isWithAgent)) return false;
   startNewConversation(room);
   return true;
 }

@@ -33,8 +33,8 @@ interface Press {
 
 interface ConversationOptions {
   isUnderMaintenance: boolean;
-  /** A message of the user's has gone out. */
-  onSent?(): void;
+  /** A message of the user's has gone out. One that had to wait for the connection is named. */
+  onSent?(lateText?: string): void;
 }
 
 /** The logic of an open chat room. */
@@ -95,7 +95,7 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
     if (isUnderMaintenance) endEveryWait(room);
   }, [isUnderMaintenance, room]);
 
-  function send(press: Press) {
+  function send(press: Press, isLate = false) {
     // The second of two quick presses comes before the first has locked the buttons.
     if (!press.payload.trim() || isAnswerAwaited(room)) return;
     if (!say(room, transmit, press.payload, press.shownText)) {
@@ -103,7 +103,7 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
       return socket.reconnectIfNeeded();
     }
     setUnsent(undefined);
-    onSent?.();
+    onSent?.(isLate ? press.payload : undefined);
     if (!press.isQuickReply) return;
     awaitLiveChatStep(room, press.payload);
     session.setQuickReplies([]);
@@ -112,7 +112,7 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
 
   const sendLate = useEffectEvent(() => {
     setUnsent(undefined);
-    if (unsent) send(unsent);
+    if (unsent) send(unsent, true);
   });
   useEffect(() => {
     if (isLive) sendLate();

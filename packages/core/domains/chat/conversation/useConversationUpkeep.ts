@@ -14,16 +14,16 @@ interface Link {
 
 /** Begins a conversation when there is none or it has expired, and reconnects when the user comes back. */
 export function useConversationUpkeep(room: Room, session: ChatbotSessionState, link: Link) {
-  const { isChatbotSessionReady: isReady, chatMessages } = session;
+  const { isChatbotSessionReady: isReady } = session;
   const isFocused = useIsFocused();
   const prepare = useEffectEvent(() => isReady && prepareConversation(room));
 
   useEffect(() => () => endWaitsAtClosing(room), [room]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another scope, and each new item, is a reason to look again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another scope is a reason to look again
   useEffect(() => {
     prepare();
-  }, [room, chatMessages.length]);
+  }, [room]);
 
   // A greeting whose answer was lost with the connection is due again.
   useEffect(() => {

@@ -11,6 +11,7 @@ const getChatbotStorageKeys = (scope: string) => ({
   chatSession: `socket:${scope}:chatSession`,
   quickReply: `socket:${scope}:quickReply`,
   shouldShowWelcomeQuickReplies: `socket:${scope}:shouldShowWelcomeQuickReplies`,
+  isInLiveChat: `socket:${scope}:isInLiveChat`,
 });
 
 export const chatMessagesAtomFamily = memoize((scope: string) =>
@@ -30,10 +31,14 @@ export const shouldShowWelcomeQuickRepliesAtomFamily = memoize((scope: string) =
   persistedAtom(getChatbotStorageKeys(scope).shouldShowWelcomeQuickReplies, false),
 );
 
+/** The agent goes on waiting while the system has ended the app. */
+export const isInLiveChatAtomFamily = memoize((scope: string) =>
+  persistedAtom(getChatbotStorageKeys(scope).isInLiveChat, false),
+);
+
 /** These outlive the chat room, but not the app. */
 const flagFamily = () => memoize((_scope: string) => atom(false));
 
-export const isInLiveChatAtomFamily = flagFamily();
 export const isAwaitingLiveChatStartAtomFamily = flagFamily();
 export const isAwaitingLiveChatResponseAtomFamily = flagFamily();
 export const isAwaitingBotResponseAtomFamily = flagFamily();

@@ -12,8 +12,15 @@ export interface ChatbotSession {
 
 export const NO_SESSION: ChatbotSession = { userId: null, sessionStartedAt: null, lastReceivedAt: null };
 
-export const isChatSessionExpired = ({ sessionStartedAt }: ChatbotSession) =>
-  typeof sessionStartedAt === 'number' && Date.now() - sessionStartedAt > LIFETIME_MS;
+/** With an agent the time counts from the newest message, so that it never ends in the middle of a talk. */
+export function isChatSessionExpired(
+  { sessionStartedAt, lastReceivedAt }: ChatbotSession,
+  isWithAgent: boolean,
+) {
+  if (typeof sessionStartedAt !== 'number') return false;
+  const countedFrom = isWithAgent ? Math.max(sessionStartedAt, lastReceivedAt ?? 0) : sessionStartedAt;
+  return Date.now() - countedFrom > LIFETIME_MS;
+}
 
 export const isPositiveNumber = (value: unknown): value is number => typeof value === 'number' && value > 0;
 

@@ -28,8 +28,8 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
   }
 
   /**
-   * With nothing to recommend, a sheet stands in for the confirmation screen. The tag screen is in front when it
-   * reports, so it is left through the container.
+   * With nothing to recommend, a sheet stands in for the confirmation screen, which asks for notifications by itself.
+   * The tag screen is in front when it reports, so it is left through the container.
    */
   function confirm({ isOnTagScreen = false } = {}) {
     if (!flight) return;
@@ -39,11 +39,10 @@ export function useAfterTracking(flight: OperatingFlightSegment | undefined, ove
     if (!hasOffers) {
       if (isOnTagScreen) goBack();
       overlays.open('options');
+      askForPushIfNeeded();
     } else if (isOnTagScreen)
       navigationRef.dispatch(StackActions.replace('FlightBookmarkSuccessScreen', params));
     else navigation.navigate('GeneralStack', { screen: 'FlightBookmarkSuccessScreen', params });
-
-    askForPushIfNeeded();
   }
 
   function reportBagTracked() {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
+import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -8,12 +9,14 @@ import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { FlightProblem } from './useShownFlight';
 
+const UNAVAILABLE = {
+  message: 'flight_detail_page_error_handling_message',
+  button: 'flight_detail_page_error_handling_confirm_button',
+} as const;
 const TEXTS = {
   conflict: { message: 'flight_VOTA_error_message', button: 'map_ios_change_language_confirm_button' },
-  unavailable: {
-    message: 'flight_detail_page_error_handling_message',
-    button: 'flight_detail_page_error_handling_confirm_button',
-  },
+  unavailable: UNAVAILABLE,
+  unanswered: UNAVAILABLE,
 } as const;
 
 /** The maintenance notice, and the alert that leads away from a flight that cannot be shown. */
@@ -38,7 +41,15 @@ export function useFlightAlerts(problem: FlightProblem | undefined) {
     alerts.show({ title: '', message: t(message), buttons: [{ text: t(button), onPress: leave }] });
   });
 
+  const wasAskedOffline = useRef(false);
   useEffect(() => {
-    if (isConnected && problem) showAlert(TEXTS[problem]);
+    if (!isConnected || !problem) {
+      wasAskedOffline.current = problem === 'unanswered';
+      return;
+    }
+    // With the line back the flight is asked for again, and may be here before anyone has read that it cannot be shown.
+    const isAskedAgain = problem === 'unanswered' && wasAskedOffline.current;
+    const timer = setTimeout(() => showAlert(TEXTS[problem]), isAskedAgain ? REQUEST_TIMEOUT_MS : 0);
+    return () => clearTimeout(timer);
   }, [isConnected, problem]);
 }

@@ -1,4 +1,3 @@
-import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useCustomSwipeBack } from '@tarvo/core/navigation/useCustomSwipeBack';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -29,8 +28,7 @@ export function useFlightDetail(params: RouteParams['FlightInfoScreen']) {
   const navigation = useTypedNavigation();
   const shown = useShownFlight(params);
   const { flight } = shown;
-  const { airport } = useFlightMetaUtil(flight);
-  const { back } = useFlightNavigation({ scheduledDate: flight?.scheduledDate, airport });
+  const { back } = useFlightNavigation(flight);
   const overlays = useOverlays();
   const events = useFlightEvents(flight, params.pageTrackingName);
   const tags = useFlightTags(flight, overlays);

@@ -9,7 +9,7 @@ import { useIsFallbackSource } from './useIsFallbackSource';
 const POLL_MS = 60_000;
 const CONFLICT = 409;
 
-export type FlightProblem = 'conflict' | 'unavailable';
+export type FlightProblem = 'conflict' | 'unavailable' | 'unanswered';
 export type ShownFlight = ReturnType<typeof useShownFlight>;
 
 /** The flight that the route names, kept fresh while the screen is shown. */
@@ -52,9 +52,9 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
     // A refusal left in the cache by an earlier visit says nothing until it has been repeated.
     if (isFetching) return undefined;
     const refusal = refusalOf(error);
-    if (refusal?.httpStatus === CONFLICT) return 'conflict';
+    if (refusal) return refusal.httpStatus === CONFLICT ? 'conflict' : 'unavailable';
     // What is known of a flight stays when a refresh is not answered.
-    return refusal || !flight ? 'unavailable' : undefined;
+    return flight ? undefined : 'unanswered';
   }
 
   return {

@@ -3,10 +3,11 @@ import {
   CustomBottomSheetModal,
   type CustomBottomSheetModalProps,
 } from '@tarvo/ui/organisms/CustomBottomSheetModal';
+import { pushPermissionSheet } from '../../../components/pushPermissionSheet';
 import type { FlightDetail } from '../hooks/useFlightDetail';
 import type { SheetName } from '../hooks/useOverlays';
 import { bagTrackedSheet, linkNotSupportedSheet, linkPopupSheet, unlinkSheet } from './baggageSheets';
-import { optionsSheet, pushPermissionSheet, untrackSheet } from './trackingSheets';
+import { optionsSheet, untrackSheet } from './trackingSheets';
 
 const SHEETS: [SheetName, (t: Translate, detail: FlightDetail) => CustomBottomSheetModalProps][] = [
   ['untrack', untrackSheet],

@@ -1,4 +1,3 @@
-import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
 import type { CustomBottomSheetModalProps as Sheet } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -54,17 +53,3 @@ export function optionsSheet(t: Translate, { flight, back, events }: FlightDetai
     buttons: isArrival ? [returning, connecting] : [returning],
   };
 }
-
-export const pushPermissionSheet = (t: Translate): Sheet => ({
-  title: t('turn_on_push_notifications'),
-  hasCloseButton: true,
-  closeButtonTestID: IDS.setting.CROSS_ICON,
-  buttons: [
-    {
-      children: t('no_permission_go_to_settings_button'),
-      testID: IDS.setting.SETTING_BUTTON,
-      onPress: openSystemSettings,
-    },
-    { children: t('maybe_later'), variant: 'secondaryWhite', testID: IDS.setting.MAYBE_LATER_BUTTON },
-  ],
-});

@@ -1,4 +1,4 @@
-import type { Switches } from '@tarvo/api/records';
+import type { OperatingFlightSegment, Switches } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 
 export interface FixedFilterItem {
@@ -13,6 +13,17 @@ export const FLIGHT_FILTER_TERMINAL_ITEMS: readonly FixedFilterItem[] = [
 
 export const FLIGHT_STATUS_CANCELED = 'flight_status_canceled';
 export const FLIGHT_STATUS_DELAYED = 'flight_status_delayed';
+
+/** Labels that say the same as the one by which a flight can be found. */
+const SAME_STATUSES = new Map<string | null | undefined, TranslationKey>([
+  ['flight_status_landed_at', 'flight_status_landed'],
+  ['flight_status_bag_claim_started', 'flight_status_first_baggage_on_belt'],
+  ['flight_status_baggage_belt_closed', 'flight_status_last_baggage_on_belt'],
+  ['flight_status_delayed_to', FLIGHT_STATUS_DELAYED],
+]);
+
+export const statusCodeOf = ({ statusLabel }: OperatingFlightSegment) =>
+  SAME_STATUSES.get(statusLabel) ?? statusLabel;
 
 /** Each status label that can be filtered by, with its name in the remote configuration. */
 const STATUSES: readonly (readonly [TranslationKey, string])[] = [

@@ -1,5 +1,7 @@
-import { atom } from 'jotai';
+import { intersection } from 'es-toolkit';
+import { atom, type SetStateAction } from 'jotai';
 import { globalStore } from '../../../../storage/globalStore';
+import { isFlightsOperateEnabledAtom } from '../../../flights/flightConfigAtoms';
 import type { FlightFilterKey, FlightListFilterState } from '../../filterSections';
 
 /** A list that holds only this code restricts nothing. Any other list does, the empty one too. */
@@ -25,8 +27,21 @@ export const createDefaultFlightListFilterState = (): FlightListFilterState => (
   operationalStatus: [FILTER_LIST_ALL_CODE],
 });
 
-/** The filter applied to the flight list. Replace it to change it. */
-export const flightListFilterSelectedAtom = atom(createDefaultFlightListFilterState());
+const appliedFilterAtom = atom(createDefaultFlightListFilterState());
+
+/**
+ * The filter applied to the flight list. Replace it to change it. The operating-only switch shows beside the chosen
+ * airlines, so it goes off with the last of those for which it was set.
+ */
+export const flightListFilterSelectedAtom = atom(
+  (get) => get(appliedFilterAtom),
+  (get, set, update: SetStateAction<FlightListFilterState>) => {
+    const { airlines } = get(appliedFilterAtom);
+    set(appliedFilterAtom, update);
+    if (intersection(airlines, get(appliedFilterAtom).airlines).length === 0)
+      set(isFlightsOperateEnabledAtom, false);
+  },
+);
 
 export const resetFlightFilter = () =>
   globalStore.set(flightListFilterSelectedAtom, createDefaultFlightListFilterState());

@@ -1,9 +1,10 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { aFlight } from '@tarvo/testing/flights';
+import { globalStore } from '../../../../storage/globalStore';
+import { isFlightsOperateEnabledAtom } from '../../../flights/flightConfigAtoms';
 import type { FlightListFilterState } from '../../filterSections';
 import type { FlightSuggestion } from '../../suggestions';
 import { addSuggestionToFilter } from './addSuggestionToFilter';
-import { isFlightListAirlineFilterRelated } from './airlineRelation';
 import {
   createCountrySuggestion,
   deriveFullySelectedCountrySuggestions,
@@ -18,6 +19,7 @@ import {
 import {
   createDefaultFlightListFilterState,
   FILTER_LIST_ALL_CODE,
+  flightListFilterSelectedAtom,
   isFlightListFilterActive,
   isTimeRangeChanged,
 } from './filterState';
@@ -104,15 +106,15 @@ test.each([
   expect(hasCountrySuggestionAirportOverlap(norland, airports)).toBe(overlaps);
 });
 
-test.each([
-  ['aero sud', true],
-  ['z4', true],
-  ['aero', false],
-  ['z4 ', false],
-])('"%s" names an airline: %s', (searchValue, isRelated) => {
-  expect(isFlightListAirlineFilterRelated({ searchValue, searchKeyMap: { airlines: [airline('Z4')] } })).toBe(
-    isRelated,
-  );
+test('the operating-only switch goes off with the last airline for which it was set', () => {
+  const lists = [['Z4', 'Q7'], ['Z4'], ['W1'], [FILTER_LIST_ALL_CODE]];
+  const isStillOn = lists.map((airlines) => {
+    globalStore.set(flightListFilterSelectedAtom, filterWith({ airlines: ['Z4', 'Q7'] }));
+    globalStore.set(isFlightsOperateEnabledAtom, true);
+    globalStore.set(flightListFilterSelectedAtom, filterWith({ airlines }));
+    return globalStore.get(isFlightsOperateEnabledAtom);
+  });
+  expect(isStillOn).toEqual([true, true, false, false]);
 });
 
 const moved = { previousDisplayDate: '2031-05-10', previousDisplayTime: '09:30', displayTime: '10:15' };
@@ -122,23 +124,28 @@ test.each<[Partial<FlightListFilterState>, Partial<OperatingFlightSegment>, bool
   [{ airports: [] }, {}, false],
   [{ airports: ['XVN'], terminals: ['T2'] }, { terminal: '2' }, true],
   [{ airports: ['XVN'], terminals: ['T2'] }, { terminal: null }, false],
-  [{ airports: ['NOA'] }, { ports: [{ viaAirport: 'NOA', viaSequencePosition: 1 }] }, false],
+  [{ airports: ['NOA'] }, { ports: [{ viaAirport: 'NOA', viaSequencePosition: 1 }] }, true],
   [
     { airlines: ['Z4'] },
     { codeShareFlights: [{ codeShareFlightNumber: 'Z49101', iataCodeShareAirline: 'Z4' }] },
     true,
   ],
   [{ status: ['flight_status_landed'] }, {}, false],
+  [{ status: ['flight_status_landed'] }, { statusLabel: 'flight_status_landed_at' }, true],
   [{ timeRange: ['600', '615'] }, moved, true],
   [{ timeRange: ['570', '570'] }, moved, true],
   [{ timeRange: ['571', '614'] }, moved, false],
   [{ timeRange: ['0', '1440'] }, { displayTime: '9:30' }, false],
+  [{ timeRange: ['1380', '60'] }, { displayTime: '23:30' }, true],
+  [{ timeRange: ['1380', '60'] }, { displayTime: '01:01' }, false],
 ])('the filter %j admits the flight %j: %s', (lists, fields, isAdmitted) => {
   expect(isOptionFilterMatch(aFlight('A', fields), filterWith(lists))).toBe(isAdmitted);
 });
 
 test.each<[Partial<OperatingFlightSegment>, string[]]>([
   [{}, ['Active']],
+  [{ statusLabel: 'flight_status_on_time' }, ['Active']],
+  [{ statusLabel: 'flight_status_estimated_at', arrival: true, delayMinutes: 10 }, ['Active']],
   [{ statusLabel: 'flight_status_boarding', delayMinutes: 15 }, ['Active']],
   [{ statusLabel: 'flight_status_boarding', delayMinutes: 16 }, ['Delay15']],
   [{ statusLabel: 'flight_status_landed' }, []],

@@ -1,8 +1,10 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { HOME_AIRPORT } from '../../../flights/flightStore';
 import type { FlightListFilterState } from '../../filterSections';
-import { LAST_MINUTE, minutesOf, toMinuteRange } from '../../timeOfDay';
+import { isWithinRange, LAST_MINUTE, minutesOf, toMinuteRange } from '../../timeOfDay';
 import { terminalCodeOf } from '../search/flightMatchers';
 import { extractFlightPresenceKeys } from '../search/presenceIndexes';
+import { statusCodeOf } from './filterItems';
 import { isAllSelected } from './filterState';
 import { matchesOperationalStatusCode } from './operationalStatus';
 
@@ -13,19 +15,22 @@ const admits = (codes: string[], values: (string | null | undefined)[]) =>
 
 /** A flight whose time changed is admitted by either of its times. */
 function isTimeRangeMatch(flight: OperatingFlightSegment, timeRange: string[]) {
-  const { start, end } = toMinuteRange(timeRange);
-  if (start === 0 && end === LAST_MINUTE) return true;
+  const range = toMinuteRange(timeRange);
+  if (range.start === 0 && range.end === LAST_MINUTE) return true;
   return [flight.displayTime, flight.previousDisplayTime].some(
-    (time) => time && CLOCK_TIME.test(time) && minutesOf(time) >= start && minutesOf(time) <= end,
+    (time) => time && CLOCK_TIME.test(time) && isWithinRange(minutesOf(time), range),
   );
 }
 
-/** Unlike a suggestion, the filter looks at the two ends of the route and not at its stops. */
-export const isOptionFilterMatch = (flight: OperatingFlightSegment, filter: FlightListFilterState) =>
-  admits(filter.terminals, [terminalCodeOf(flight)]) &&
-  admits(filter.airports, [flight.arrivalAirport, flight.departureAirport]) &&
-  admits(filter.airlines, extractFlightPresenceKeys(flight).airlines) &&
-  admits(filter.status, [flight.statusLabel]) &&
-  isTimeRangeMatch(flight, filter.timeRange) &&
-  (isAllSelected(filter.operationalStatus) ||
-    filter.operationalStatus.some((code) => matchesOperationalStatusCode(flight, code)));
+export function isOptionFilterMatch(flight: OperatingFlightSegment, filter: FlightListFilterState) {
+  const { airports, airlines } = extractFlightPresenceKeys(flight);
+  return (
+    admits(filter.terminals, [terminalCodeOf(flight)]) &&
+    admits(filter.airports, [HOME_AIRPORT, ...airports]) &&
+    admits(filter.airlines, airlines) &&
+    admits(filter.status, [statusCodeOf(flight)]) &&
+    isTimeRangeMatch(flight, filter.timeRange) &&
+    (isAllSelected(filter.operationalStatus) ||
+      filter.operationalStatus.some((code) => matchesOperationalStatusCode(flight, code)))
+  );
+}

@@ -1,9 +1,18 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { parseStringToDate } from '../../../../dates/parsing';
 import { MINUTE_MS } from '../../../../dates/units';
-import { FLIGHT_LIST_OPERATIONAL_STATUS, FLIGHT_STATUS_CANCELED, FLIGHT_STATUS_DELAYED } from './filterItems';
+import {
+  FLIGHT_LIST_OPERATIONAL_STATUS,
+  FLIGHT_STATUS_CANCELED,
+  FLIGHT_STATUS_DELAYED,
+  statusCodeOf,
+} from './filterItems';
+
+const ON_ITS_WAY = ['flight_status_scheduled', 'flight_status_on_time', 'flight_status_estimated_at'];
 
 const FLIGHT_LIST_OPERATIONAL_ACTIVE_DEPARTURE_STATUS_LABELS = [
+  ...ON_ITS_WAY,
+  'flight_status_boarding_gate_to_be_assigned',
   'flight_status_departed',
   'flight_status_gate_closed',
   'flight_status_final_call',
@@ -12,9 +21,11 @@ const FLIGHT_LIST_OPERATIONAL_ACTIVE_DEPARTURE_STATUS_LABELS = [
 ];
 
 const FLIGHT_LIST_OPERATIONAL_ACTIVE_ARRIVAL_STATUS_LABELS = [
+  ...ON_ITS_WAY,
+  'flight_status_baggage_belt_to_be_assigned',
+  'flight_status_baggage_delayed',
   'flight_status_last_baggage_on_belt',
   'flight_status_first_baggage_on_belt',
-  'flight_status_landed_at',
   'flight_status_at_gate',
   'flight_status_landed',
 ];
@@ -33,13 +44,14 @@ const isLaterThan = (flight: OperatingFlightSegment, minutes: number) =>
   (getFlightDelayMinutes(flight) ?? 0) > minutes;
 
 const isDelayedBy = (minutes: number) => (flight: OperatingFlightSegment) =>
-  flight.statusLabel === FLIGHT_STATUS_DELAYED || isLaterThan(flight, minutes);
+  statusCodeOf(flight) === FLIGHT_STATUS_DELAYED || isLaterThan(flight, minutes);
 
 function isActive(flight: OperatingFlightSegment) {
   const labels = flight.arrival
     ? FLIGHT_LIST_OPERATIONAL_ACTIVE_ARRIVAL_STATUS_LABELS
     : FLIGHT_LIST_OPERATIONAL_ACTIVE_DEPARTURE_STATUS_LABELS;
-  return (!flight.statusLabel || labels.includes(flight.statusLabel)) && !isLaterThan(flight, 15);
+  const status = statusCodeOf(flight);
+  return (!status || labels.includes(status)) && !isLaterThan(flight, 15);
 }
 
 const RULES = new Map<string, (flight: OperatingFlightSegment) => boolean>([

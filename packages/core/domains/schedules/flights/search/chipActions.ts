@@ -1,6 +1,5 @@
 import { globalStore } from '../../../../storage/globalStore';
 import { normalizeString } from '../../../../text/wordSearch';
-import { isFlightsOperateEnabledAtom } from '../../../flights/flightConfigAtoms';
 import { getTransportFilterAtoms } from '../../listAtoms';
 import type { FlightSuggestion } from '../../suggestions';
 import { addSuggestionToFilter } from '../filter/addSuggestionToFilter';
@@ -35,7 +34,6 @@ export function removeChip(chip: FlightSuggestion) {
 export function removeAllChips() {
   globalStore.set(selectedSuggestionsAtom, []);
   resetFlightFilter();
-  globalStore.set(isFlightsOperateEnabledAtom, false);
 }
 
 /** Forgets the countries none of whose airports is in the filter any more. */

@@ -2,6 +2,7 @@ import type { OperatingFlightSegment as Flight } from '@tarvo/api/records';
 import type { FlightSuggestion, SearchKeyMap } from '../../suggestions';
 import { isTimeInSuggestion } from '../../timeOfDay';
 import { weakMemo } from '../../weakMemo';
+import { statusCodeOf } from '../filter/filterItems';
 import { extractFlightPresenceKeys } from './presenceIndexes';
 
 const keysOf = weakMemo(extractFlightPresenceKeys);
@@ -29,7 +30,7 @@ const isTimeMatch = (flight: Flight, suggestion: FlightSuggestion) =>
 
 const isTerminalMatch = (flight: Flight, { id }: FlightSuggestion) => terminalCodeOf(flight) === id;
 
-const isStatusMatch = (flight: Flight, { id }: FlightSuggestion) => flight.statusLabel === id;
+const isStatusMatch = (flight: Flight, { id }: FlightSuggestion) => statusCodeOf(flight) === id;
 
 /** Operational statuses restrict the list only through the filter. */
 const MATCHERS: Partial<Record<FlightSuggestion['type'], typeof isFlightMatch>> = {

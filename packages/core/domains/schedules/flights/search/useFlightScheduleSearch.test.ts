@@ -17,7 +17,7 @@ const KEY_MAP: SearchKeyMap = {
 const STORED = [
   aFlight('now'),
   aFlight('other', { iataOperatingAirline: 'Z4', displayTime: '10:30' }),
-  aFlight('later', { displayTime: '10:01' }),
+  aFlight('later', { previousDisplayDate: '2031-05-10', previousDisplayTime: '09:30', displayTime: '10:01' }),
   aFlight('overnight', {
     previousDisplayDate: '2031-05-10',
     previousDisplayTime: '23:50',
