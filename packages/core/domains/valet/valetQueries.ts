@@ -118,8 +118,6 @@ export function useCurrentValetBooking(handed: ValetParkingBooking) {
   return booking ? withAskedAddress(booking, body) : handed;
 }
 
-export const useParkingValetParkingGetBookingMutation = () => useWrite({ mutationFn: readFreshValetBooking });
-
 export const useParkingValetParkingLeaveMessageMutation = () =>
   useValetMutation(
     ['valetParkingControllerLeaveMessage'],

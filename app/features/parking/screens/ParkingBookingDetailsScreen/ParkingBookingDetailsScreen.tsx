@@ -1,7 +1,7 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useClock } from '@tarvo/core/dates/useClock';
-import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
 import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
+import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
@@ -41,8 +41,8 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
     emailAddress,
   );
   const isAwaited = useIsWorthWaiting(isFetching);
-  const canModify = useClock(() => allowedChangesOf(booking).canModify);
-  const canCancel = useClock(() => allowedChangesOf(booking).canCancel);
+  const canModify = useClock(() => !!booking && allowedParkingChangesOf(booking).canModify);
+  const canCancel = useClock(() => !!booking && allowedParkingChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
   useRefetchOnFocus(refetch);
