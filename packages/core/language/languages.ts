@@ -25,7 +25,6 @@ export const LANGUAGES = [
   { code: 'zh-Hans', backend: 'zh-Hans', label: '简体中文', webViewLocale: 'zh_CN' },
   { code: 'ja', backend: 'ja', label: '日本語', webViewLocale: 'en_US' },
   { code: 'ko', backend: 'ko', label: '한국어', webViewLocale: 'en_US' },
-  { code: 'fr', backend: 'en', label: 'F', webViewLocale: 'en_US' },
 ] as const satisfies Language[];
 
 /** A language in which the app's own texts show. */
