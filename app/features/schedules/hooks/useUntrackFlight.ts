@@ -23,9 +23,7 @@ export function useUntrackFlight() {
 
   function unlinkTags(flightId: string) {
     const tags = tagsLinkedTo(flightId, tagList?.tags);
-    if (tags.length === 0) return;
-    const viaAirport = tags[0]?.linkedFlight?.viaAirport ?? '';
-    unlinking.mutate({ tagIds: tags.map((tag) => tag.id), identifier: flightId, viaAirport });
+    if (tags.length > 0) unlinking.mutate(tags);
   }
 
   return (flightId: string, shouldUnlinkTags: boolean) => {

@@ -27,7 +27,7 @@ export function useRevokeTagTerms() {
     logTap('termsAndConditionsLuggoOptOutTap');
     setIsUnregistering(true);
     try {
-      await Promise.all(tags.map(({ id }) => unregistration.mutateAsync(id)));
+      await Promise.all(tags.map((tag) => unregistration.mutateAsync(tag)));
       deleteAcceptedTncDate(TNC_IDS.LUGGO_TERMS_AND_CONDITIONS);
       showSnackbar({ message: t('luggo_termsandconditions_revoke_success') });
       await tagsQuery.refetch();

@@ -1,4 +1,6 @@
 import { luggoControllerDeleteFlightLink, luggoControllerPostFlightLinks } from '@tarvo/api/operations';
+import type { LuggoTag } from '@tarvo/api/records';
+import { filterAsync } from 'es-toolkit';
 import { useWrite } from '../../http/useWrite';
 import { historyQueryKey, tagQueryKey, useInvalidateTags } from './tagCache';
 import { useTagMutation } from './useTagMutation';
@@ -19,12 +21,34 @@ const link = (tagId: string, body: FlightLinkTarget) =>
 const unlink = (tagId: string, target: FlightLinkTarget) =>
   luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
 
+/** Not every tag was changed. What was accepted stands. */
+export class BatchRefusal extends Error {
+  constructor(
+    message: string,
+    readonly refusedIds: string[],
+  ) {
+    super(message);
+  }
+}
+
 /** Waits for every answer, since what follows fetches the tags again. */
-async function allAccepted(requests: Promise<{ status: number }>[], accepted: number[], refusal: string) {
-  const answers = await Promise.allSettled(requests);
-  if (answers.every((answer) => answer.status === 'fulfilled' && accepted.includes(answer.value.status)))
-    return true;
-  throw new Error(refusal);
+async function allAccepted<Tag extends Pick<LuggoTag, 'id'>>(
+  tags: Tag[],
+  change: (tag: Tag) => Promise<{ status: number }>,
+  accepted: number[],
+  refusal: string,
+) {
+  const isRefused = (tag: Tag) =>
+    change(tag).then(
+      ({ status }) => !accepted.includes(status),
+      () => true,
+    );
+  const refused = await filterAsync(tags, isRefused);
+  if (refused.length === 0) return true;
+  throw new BatchRefusal(
+    refusal,
+    refused.map(({ id }) => id),
+  );
 }
 
 /**
@@ -55,7 +79,8 @@ export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
   const mutation = useWrite({
     async mutationFn(target: FlightLinkTarget) {
       return allAccepted(
-        tagIds.map((tagId) => link(tagId, target)),
+        tagIds.map((id) => ({ id })),
+        ({ id }) => link(id, target),
         [200, 201],
         'Failed to post flight links',
       );
@@ -65,18 +90,24 @@ export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
   return [mutation.data ?? false, mutation] as const;
 }
 
+/** Takes the tags with their links: two on one flight may be followed to different airports. */
 export function useLuggoBatchDeleteFlightLinksMutation() {
   const invalidate = useInvalidateLinks();
   const mutation = useWrite({
     mutationKey: ['luggoControllerBatchDeleteFlightLinks'],
-    async mutationFn({ tagIds, ...target }: FlightLinkTarget & { tagIds: string[] }) {
+    async mutationFn(tags: LuggoTag[]) {
       return allAccepted(
-        tagIds.map((tagId) => unlink(tagId, target)),
+        tags,
+        ({ id, linkedFlight }) =>
+          unlink(id, {
+            identifier: linkedFlight?.flightIdentifier ?? '',
+            viaAirport: linkedFlight?.viaAirport ?? '',
+          }),
         [200],
         'Failed to delete flight links',
       );
     },
-    onSettled: (_result, _error, { tagIds }) => invalidate(tagIds),
+    onSettled: (_result, _error, tags) => invalidate(tags.map(({ id }) => id)),
   });
   return [mutation.data, mutation] as const;
 }

@@ -4,7 +4,9 @@ import {
   luggoControllerRefreshDeviceInfo,
   luggoControllerRegisterTag,
 } from '@tarvo/api/operations';
+import type { LuggoTag } from '@tarvo/api/records';
 import { useWrite } from '../../http/useWrite';
+import { letGoOfTag } from './pro/connections';
 import { tagQueryKey, useInvalidateTags } from './tagCache';
 import { useTagMutation } from './useTagMutation';
 
@@ -29,8 +31,11 @@ export function useLuggoUpdateTagMutation(tagId: string) {
 export function useLuggoUnregisterTagMutation() {
   const invalidate = useInvalidateTags();
   return useTagMutation({
-    mutationFn: (tagId: string) => luggoControllerDeleteTagByUserIdAndTagId({ path: { tagId } }),
-    onSuccess: (_, tagId) => invalidate(tagQueryKey(tagId)),
+    mutationFn: ({ id }: LuggoTag) => luggoControllerDeleteTagByUserIdAndTagId({ path: { tagId: id } }),
+    onSuccess(_, { id, deviceName }) {
+      if (deviceName) letGoOfTag(deviceName);
+      invalidate(tagQueryKey(id));
+    },
   });
 }
 

@@ -54,7 +54,7 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
 
   async function unlinkAndUnregister() {
     if (isTagLinked(tag)) await unlinking.mutateAsync();
-    await unregistering.mutateAsync(tag.id);
+    await unregistering.mutateAsync(tag);
   }
 
   return {
