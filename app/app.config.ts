@@ -15,7 +15,7 @@ const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
 const { branchKey, hasIndoorMap, jpushKey, outdoorMapKey } = settings.optional;
-const { buildNumber, appleTeamId, signing } = readStoreBuild(settings.isRelease);
+const { buildNumber, appleTeamId, nonExemptEncryption, signing } = readStoreBuild(settings.isRelease);
 
 /** The stores refuse an app that asks for the position at all times and does not need it. */
 const promptsOf = (texts: typeof permissionTexts) =>
@@ -122,6 +122,7 @@ export default {
       : {},
     infoPlist: {
       ...(firebaseFiles && { UIBackgroundModes: ['remote-notification'] }),
+      ...(nonExemptEncryption && { ITSAppUsesNonExemptEncryption: nonExemptEncryption === '1' }),
       // An opened notification asks whether the app's own links can be opened.
       LSApplicationQueriesSchemes: ['tarvo'],
       ...promptsOf(permissionTexts),

@@ -1,5 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// React Native's `fetch` in place of Expo's, which on Android takes an answer that breaks off for a whole one.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // The settings are compiled into the cached modules, so other settings need another cache.

@@ -7,6 +7,7 @@ export function readStoreBuild(isRelease: boolean) {
   const build = {
     buildNumber: read.wholeNumber('BUILD_NUMBER', env.STORE_BUILD_NUMBER, '1'),
     appleTeamId: read.text('APPLE_TEAM_ID', env.STORE_APPLE_TEAM_ID, ''),
+    nonExemptEncryption: read.flag('NON_EXEMPT_ENCRYPTION', env.STORE_NON_EXEMPT_ENCRYPTION, ''),
     signing: {
       storeFile: read.text('KEYSTORE_FILE', env.STORE_KEYSTORE_FILE, ''),
       storePassword: read.text('KEYSTORE_PASSWORD', env.STORE_KEYSTORE_PASSWORD, ''),

@@ -56,7 +56,8 @@ test('a driver books a space, pays, extends the stay, pays again and cancels', a
   await page.getByRole('switch').nth(2).click({ delay: 100 });
   await expect(page.getByRole('switch').nth(2)).toBeChecked();
   await field('Credit Card').fill('');
-  await field('Credit Card').pressSequentially('4111221234');
+  // The whole number, of which the first six and the last four digits count.
+  await field('Credit Card').pressSequentially('4111 2200 0000 1234');
   await expect(field('Credit Card')).toHaveValue('4111 22** **** 1234');
   await confirmDetails();
 

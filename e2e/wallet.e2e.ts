@@ -60,6 +60,11 @@ test('cards are reordered by dragging, and details show only to the owner', asyn
   await expect(page.getByText('V48201736')).toHaveCount(0);
   await press(page, 'Approve');
   await expect(page.getByText('V48201736')).toBeVisible();
+  // As the system takes its picture for the app switcher.
+  await page.evaluate(() => window.device.appState.set('inactive'));
+  await expect(page.getByText('V48201736')).toHaveCount(0);
+  await page.evaluate(() => window.device.appState.set('active'));
+  await expect(page.getByText('V48201736')).toBeVisible();
 
   await page.getByText('V48201736').hover();
   await page.mouse.move(x + 280, y + 300);

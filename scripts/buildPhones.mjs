@@ -53,6 +53,9 @@ for (const platform of PLATFORMS) {
   if (ours.length === 0) fail(`The ${platform} bundle lists no sources.`);
   if (strays.length > 0) fail(`The ${platform} bundle holds browser-only code: ${strays.join(', ')}`);
 
+  if (sources.some((source) => source.includes('expo/src/winter/fetch')))
+    fail(`The ${platform} bundle holds the \`fetch\` that app/metro.config.js replaces.`);
+
   const packages = sources.flatMap(
     (source) => source.match(/.*node_modules\/((?:@[^/]+\/)?[^/]+)/)?.[1] ?? [],
   );

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { readIfThere } from './nativeLinks.mjs';
 import { fail, ROOT } from './run.mjs';
@@ -10,6 +10,7 @@ const OLDEST_SDK = 34;
 export const STORE_BUILD = {
   STORE_BUILD_NUMBER: '4711',
   STORE_APPLE_TEAM_ID: 'MADEUPTEAM',
+  STORE_NON_EXEMPT_ENCRYPTION: '0',
   STORE_KEYSTORE_FILE: 'made-up.keystore',
   STORE_KEYSTORE_PASSWORD: "it's $ecret",
   STORE_KEY_ALIAS: 'made-up',
@@ -51,23 +52,45 @@ function androidFaults(libraries) {
   ];
 }
 
-function iosFaults() {
+/** A prebuilt framework that is none of those of which the App Store asks for a privacy manifest. */
+const NEEDS_NO_MANIFEST = ['ZXingObjC'];
+
+/** The frameworks of others that an Expo module brings along, unless the module is built from source. */
+function frameworksWithoutManifest({ packageName }) {
+  const { buildFromSource } = JSON.parse(readProject('package.json')).expo.autolinking.ios;
+  const folder = join(ROOT, 'node_modules', packageName, 'prebuilds/spm-deps');
+  if (buildFromSource.includes(packageName) || !existsSync(folder)) return [];
+  const hasManifest = (name) =>
+    readdirSync(join(folder, name), { recursive: true }).some((file) =>
+      file.endsWith('PrivacyInfo.xcprivacy'),
+    );
+  return readdirSync(folder).filter((name) => !NEEDS_NO_MANIFEST.includes(name) && !hasManifest(name));
+}
+
+function iosFaults(libraries) {
   const plist = readProject('ios/Tarvo/Info.plist');
   const project = readProject('ios/Tarvo.xcodeproj/project.pbxproj');
   return [
     !plist.includes('UIApplicationSceneManifest') && 'the app does not take part in the life cycle of scenes',
     !plist.includes(`<string>${STORE_BUILD.STORE_BUILD_NUMBER}</string>`) && 'the build number is fixed',
+    !/ITSAppUsesNonExemptEncryption<\/key>\s*<false/.test(plist) &&
+      'the declaration about encryption is missing',
     !project.includes(STORE_BUILD.STORE_APPLE_TEAM_ID) && 'the project has no team',
     plist.includes('NSLocationAlways') &&
       'the position is asked for at all times, which only the indoor map needs',
     ...namesIn(plist, /<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]*\$\(PRODUCT_NAME\)/g).map(
       (name) => `the text of ${name} is a library's`,
     ),
+    ...libraries.flatMap((library) =>
+      frameworksWithoutManifest(library).map(
+        (name) => `${library.packageName} embeds ${name} without a privacy manifest`,
+      ),
+    ),
   ];
 }
 
 /** Fails on what would stop the first build, its start or its upload, as far as the generated project shows it. */
 export function checkProject(platform, libraries) {
-  const faults = (platform === 'android' ? androidFaults(libraries) : iosFaults()).filter(Boolean);
+  const faults = (platform === 'android' ? androidFaults : iosFaults)(libraries).filter(Boolean);
   if (faults.length > 0) fail(`The ${platform} project has faults:\n- ${faults.join('\n- ')}`);
 }

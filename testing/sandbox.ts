@@ -1,5 +1,5 @@
 import { addFault, clearFaults } from '@tarvo/sandbox/frame/faults';
-import { breachesOf, forgetBreaches, loggedRequests } from '@tarvo/sandbox/frame/requestLog';
+import { loggedRequests, takeBreaches } from '@tarvo/sandbox/frame/requestLog';
 import { settings } from '@tarvo/settings';
 
 let instance: ReturnType<typeof import('@tarvo/sandbox/sandbox').createSandbox> | undefined;
@@ -22,11 +22,7 @@ export const sandbox = {
   clearFaults,
   requests: loggedRequests,
   /** For a test that causes one on purpose. Any other breach fails the test. */
-  takeBreaches() {
-    const breaches = breachesOf(instance?.services ?? []);
-    forgetBreaches();
-    return breaches;
-  },
+  takeBreaches: () => takeBreaches(instance?.services ?? []),
   /** Calls the backend past the app's client. */
   call(path: string, init: RequestInit = {}) {
     const request = new Request(settings.backend.url + path, init);

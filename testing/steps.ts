@@ -20,8 +20,14 @@ export const leaveAndReturn = () =>
     simulatedAppState.set('active');
   });
 
-/** The app returns to the foreground after a sleep, in which no timer ran. */
-export async function wakeAt(time: string) {
-  jest.setSystemTime(new Date(time));
-  await leaveAndReturn();
+/** The app is away for so long, while the phone sleeps: every clock moves, and a timer that falls due runs once, at the end. */
+export async function beAway(ms: number, meanwhile?: () => unknown) {
+  await act(() => simulatedAppState.set('background'));
+  await meanwhile?.();
+  // Jest has no name for it, and only moves the system's clock by itself.
+  const clock: { jump(ms: number): void } = Reflect.get(setTimeout, 'clock');
+  await act(() => clock.jump(ms));
+  await act(() => simulatedAppState.set('active'));
 }
+
+export const wakeAt = (time: string) => beAway(Date.parse(time) - Date.now());

@@ -23,6 +23,7 @@ export function createSettingsReader(isRelease: boolean, prefix = 'EXPO_PUBLIC_'
     origin: matching(/^https?:\/\/[^\s/]+$/, 'a web address without a path'),
     socketOrigin: matching(/^(ws|http)s?:\/\/[^\s/]+$/, 'a socket address without a path'),
     wholeNumber: matching(/^[1-9]\d*$/, 'a whole number'),
+    flag: matching(/^[01]$/, '0 or 1'),
     hex: matching(/^[0-9a-f]+$/i, 'hexadecimal'),
     digits: (count: number) => matching(new RegExp(`^\\d{${count}}$`), `${count} digits`),
     number: (name: string, given: string | undefined, sandboxDefault: number) =>

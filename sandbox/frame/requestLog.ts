@@ -19,7 +19,11 @@ export interface LoggedRequest {
 
 const LOG_LENGTH = 5000;
 
-const log = defineState(() => ({ requests: [] as LoggedRequest[], breaches: [] as string[] }));
+const log = defineState(() => ({
+  requests: [] as LoggedRequest[],
+  breaches: [] as string[],
+  taken: [] as string[],
+}));
 
 /** Gives the entry, for what is known of the request only later. */
 export function logRequest(operation: string, request: HonoRequest) {
@@ -48,11 +52,15 @@ export function logBreach(breach: string) {
 }
 
 /** Those logged, and what the services' own books show to be wrong. */
-export const breachesOf = (services: Iterable<Service>) => [
-  ...log().breaches,
-  ...[...services].flatMap(({ audit }) => audit?.() ?? []),
-];
+export function breachesOf(services: Iterable<Service>) {
+  const { breaches, taken } = log();
+  const found = [...services].flatMap(({ audit }) => audit?.() ?? []);
+  return [...breaches, ...found.filter((breach) => !taken.includes(breach))];
+}
 
-export function forgetBreaches() {
-  log().breaches = [];
+/** Gives each only once. */
+export function takeBreaches(services: Iterable<Service>) {
+  const breaches = breachesOf(services);
+  Object.assign(log(), { breaches: [], taken: [...log().taken, ...breaches] });
+  return breaches;
 }

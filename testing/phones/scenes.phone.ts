@@ -11,9 +11,20 @@ import { TRAVEL } from '../soundness/scenes/travel';
 import { VALET } from '../soundness/scenes/valet';
 import { WALLET } from '../soundness/scenes/wallet';
 import { until } from '../soundness/steps';
+import { INPUTS } from './inputs';
 import { crashes } from './nativeModule';
 
-const SCENES = { ...START, ...TRAVEL, ...MEMBER, ...MESSAGES, ...TAGS, ...CAR_PARK, ...VALET, ...WALLET };
+const SCENES = {
+  ...START,
+  ...TRAVEL,
+  ...MEMBER,
+  ...MESSAGES,
+  ...TAGS,
+  ...CAR_PARK,
+  ...VALET,
+  ...WALLET,
+  ...INPUTS,
+};
 
 test.each(Object.entries(SCENES).filter(([, { os = Platform.OS }]) => os === Platform.OS))(
   '%s',

@@ -7,6 +7,7 @@ import './libraries/deviceInfo';
 import './libraries/permissions';
 import './libraries/bluetooth';
 import './libraries/camera';
+import './libraries/dateTimePicker';
 import './libraries/deepLinks';
 import './libraries/firebase';
 import './libraries/indoorMap';

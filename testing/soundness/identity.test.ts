@@ -25,6 +25,7 @@ async function openRewardsSite() {
   await open('Me');
   await press('me_earnPoint_button');
   await until('the site', simulatedWebPage.props);
+  await happen(() => simulatedWebPage.visit(rewardsOrigin));
 }
 
 const postCookiesOf = (member: SampleMemberName) =>

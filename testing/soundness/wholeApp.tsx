@@ -50,7 +50,10 @@ export async function launch() {
 /** Ends the run: only what the phone has stored is left. */
 export async function quit() {
   await cleanup();
+  const now = Date.now();
+  // This turns the clock back to where it began.
   jest.clearAllTimers();
+  jest.setSystemTime(now);
   Object.assign(globalStore, createStore());
 }
 

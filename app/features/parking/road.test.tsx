@@ -1,5 +1,11 @@
-import { parkingControllerGetBooking, parkingControllerHoldSpace } from '@tarvo/api/operations';
+import { StackActions } from '@react-navigation/native';
+import {
+  parkingControllerCancelBooking,
+  parkingControllerGetBooking,
+  parkingControllerHoldSpace,
+} from '@tarvo/api/operations';
 import { addDays } from '@tarvo/core/dates/arithmetic';
+import { MINUTE_MS } from '@tarvo/core/dates/units';
 import {
   addParkingBookingRecord,
   parkingBookingRecordsAtom,
@@ -153,6 +159,9 @@ describe('paying for a new booking', () => {
     await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('Please do not pay again'));
     await act(async () => simulatedDialogs.press('OK'));
     await seen('Payment pending');
+    await press('CP200001');
+    await seen('Flight Information');
+    expect(screen.queryByText('Cancel Booking')).toBeNull();
 
     sandbox.fault({ operation: 'parkingControllerGetBookings', data: { bookings: [] } });
     await open({ screen: 'ParkingBookingLandingScreen' });
@@ -160,6 +169,18 @@ describe('paying for a new booking', () => {
     sandbox.clearFaults();
     await open({ screen: 'ParkingBookingLandingScreen' });
     await seen('Payment pending');
+    await sandbox.control('clock', { time: new Date(Date.now() + 31 * MINUTE_MS) });
+    await open({ screen: 'ParkingBookingLandingScreen' });
+    await seen('Payment unsuccessful');
+  });
+
+  test('a payment that the gateway calls cancelled may have gone through', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    const returnUrl = await pay();
+    await visit(returnUrl.replace('success', 'canceled'));
+    await seen(PAID);
   });
 
   test('a paid booking that the list lacks at first is never denied', async () => {
@@ -195,23 +216,25 @@ describe('paying for a new booking', () => {
     sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
     await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
     await press('Try Again');
-    await seen(/could not confirm booking CP200001/);
+    await seen('Payment pending');
     sandbox.clearFaults();
     await open({ screen: 'ParkingBookingLandingScreen' });
     await seen('CP200001');
     await seen('Confirmed');
   });
 
-  test('a late answer does not move a driver who has left the payment', async () => {
+  test('a late answer does not move a driver who has gone elsewhere, and who comes back to the landing', async () => {
     await fillInNewBooking();
     await agreeAndProceed();
     await press('Confirm');
     sandbox.fault({ operation: 'parkingControllerGetBooking', delayMs: 900 });
     await visit(await pay());
-    await pressButton('Back');
-    await seen('CP200001');
+    await act(async () => navigationRef.dispatch(StackActions.push('ParkingBookingSelectionScreen')));
     await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingSelectionScreen');
+    await act(async () => navigationRef.goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingLandingScreen');
+    await seen('CP200001');
   });
 
   test('reports each step and tap to analytics once, in order', async () => {
@@ -345,6 +368,41 @@ describe('modifying', () => {
     await seen('VMC $120 will be refunded.');
   });
 
+  test('fails with its payment, though the booking stays valid', async () => {
+    await modifyTo('Car Park 1');
+    await confirmModification();
+    await visit(await atGateway({ choice: 'decline' }));
+    await seen(FAILURE);
+  });
+
+  test.each([
+    ['the back key', () => act(async () => navigationRef.goBack())],
+    ['the header', () => pressButton('Back')],
+  ])('is not offered again while its payment is open, which the driver left by %s', async (_, goBack) => {
+    await modifyTo('Car Park 1');
+    await confirmModification();
+    await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' });
+    await goBack();
+    await press('CP100001');
+    await seen('Flight Information');
+    await seen('Payment pending');
+    expect(screen.queryByLabelText('Edit booking')).toBeNull();
+  });
+
+  test('stops at once when the booking has been cancelled elsewhere', async () => {
+    await find('CP100001');
+    await fireEvent.press(await screen.findByLabelText('Edit booking'));
+    await press('Next');
+    await parkingControllerCancelBooking({
+      body: { lang: 'en', bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL },
+    });
+    await type(TEST_IDS.parkingBookDetailPage.verificationPage.EMAIL_INPUT, SAMPLE_EMAIL);
+    await press('Next');
+    await seen(/This booking has changed/);
+    await seen('Cancelled');
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingDetailsScreen');
+  });
+
   test('never takes the cached booking for proof of the extra payment', async () => {
     await modifyTo('Car Park 1');
     await confirmModification();
@@ -459,7 +517,7 @@ describe('finding and cancelling', () => {
     ['CP100001', true, true],
     ['CP100004', false, false],
     ['CP100005', false, true],
-    ['CP100006', true, false],
+    ['CP100006', false, false],
   ])('%s offers to modify: %s, to cancel: %s', async (bookRefNo, canModify, canCancel) => {
     await find(bookRefNo);
     await seen('Flight Information');

@@ -50,7 +50,10 @@ describe('the dates of a new booking', () => {
     await pass(3);
     expectDates(/Dec 17.*13:00/, /Dec 20.*13:00/);
 
-    await sleepFor(95 * 60);
+    await sleepFor(24 * 3600);
+    expectDates(/Dec 18.*13:00/, /Dec 21.*13:00/);
+
+    jest.setSystemTime(Date.now() + 3600_000);
     await fireEvent.press(screen.getByText('Check Availability'));
     expect(simulatedDialogs.front()).toMatchObject({
       title: '',

@@ -17,15 +17,14 @@ afterEach(() => jest.useRealTimers());
 const field = (side: string) => screen.getByTestId(`valetParkingBooking_${side}DateAndTime_filterBar`);
 const tick = () => act(() => jest.advanceTimersByTime(1000));
 
-test('after a pause the dates catch up with the clock a step at a time', async () => {
+test('the dates catch up with the clock, and until then are refused', async () => {
   expect(field('dropOff')).toHaveTextContent(/12:15/);
-  jest.setSystemTime(new Date('2026-12-17T11:00:10+08:00'));
-  await tick();
+  jest.setSystemTime(new Date('2026-12-18T11:00:10+08:00'));
   await press('Check Availability');
   expect(simulatedDialogs.front()?.message).toMatch(/more than 2 hours/);
-  for (let step = 0; step < 5; step++) await tick();
-  expect(field('dropOff')).toHaveTextContent(/13:15/);
-  expect(field('pickUp')).toHaveTextContent(/14:15/);
+  await tick();
+  expect(field('dropOff')).toHaveTextContent(/Dec 18.*13:15/);
+  expect(field('pickUp')).toHaveTextContent(/Dec 18.*14:15/);
 });
 
 test('full hours are shown for each side', async () => {

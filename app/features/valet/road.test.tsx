@@ -1,5 +1,6 @@
 import { valetParkingControllerGetBooking } from '@tarvo/api/operations';
 import { addDays } from '@tarvo/core/dates/arithmetic';
+import { HOUR_MS } from '@tarvo/core/dates/units';
 import { valetParkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
@@ -11,7 +12,7 @@ import { atGateway, expire, pay, seen, type, visit } from '@tarvo/testing/bookin
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { leaveAndReturn, press } from '@tarvo/testing/steps';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GeneralStack } from '../../shell/navigation/GeneralStack';
@@ -141,12 +142,12 @@ describe('a new booking', () => {
     await seen('AB1234');
   });
 
-  test('takes a booking that is still pending for neither paid nor unpaid', async () => {
+  test('takes a booking that is still pending for neither paid nor unpaid, and remembers it', async () => {
     await fillInNewBooking();
     await confirm();
     await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
     await alerted('Please do not pay again');
-    expect(remembered()).toEqual([]);
+    expect(remembered()).toEqual([{ bookRefNo: 'VP200001', emailAddress: 'kim@mail.example' }]);
   });
 
   test('is not begun on a hold that could not be paid for', async () => {
@@ -185,18 +186,29 @@ describe('a new booking', () => {
     await seen(/Your payment is confirmed/);
   });
 
-  test('holds the space anew at expiry, without the coupon, and asks again until the driver answers', async () => {
+  test('holds the space anew at expiry, applies the coupon again and asks until the driver answers', async () => {
     await fillInNewBooking();
     await applyCoupon('SAVE50', 'Discount code has been applied');
     expire();
     await seen('Act quick!');
-    await amountIs('VMC$330');
+    await amountIs('VMC$280');
     await fireEvent.press(screen.getByTestId('sheet-backdrop'));
     await press('Proceed');
     await press('Continue');
     await confirm();
-    await waitFor(() => expect(bodiesOf('StoreDetail')).toMatchObject([{ bookRefNo: 'VP200002' }]));
-    expect(bodiesOf('StoreDetail')[0]).not.toHaveProperty('couponCode');
+    await waitFor(() =>
+      expect(bodiesOf('StoreDetail')).toMatchObject([{ bookRefNo: 'VP200002', couponCode: 'SAVE50' }]),
+    );
+  });
+
+  test('says so when the new hold does not take the coupon', async () => {
+    await fillInNewBooking();
+    await applyCoupon('SAVE50', 'Discount code has been applied');
+    sandbox.fault({ operation: 'valetParkingControllerProcessCoupon', status: 400, code: 403 });
+    expire();
+    await press('Continue');
+    await seen('Discount code has been expired');
+    await amountIs('VMC$330');
   });
 
   test('leads back to the dates when the space cannot be held again', async () => {
@@ -211,6 +223,7 @@ describe('a new booking', () => {
 describe('an amendment', () => {
   test('that adds the car wash charges it and shows no refund', async () => {
     await openServices(3, 'VP100001');
+    await fireEvent.press(await screen.findByRole('checkbox', { checked: false }));
     await press('Next');
     await amountIs('VMC$80');
     await agree();
@@ -266,6 +279,16 @@ describe('a booking that is looked up', () => {
     await type(emailVerification.EMAIL_INPUT, "o'neil@mail.example");
     await fireEvent.press(screen.getByTestId(emailVerification.EMAIL_NEXT_BUTTON));
     await seen(OOPS);
+  });
+
+  test('takes an enquiry once its last day has begun under the open page', async () => {
+    await find('VP100001');
+    await seen('Cancel booking');
+    const realNow = Date.now;
+    jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 7 * HOUR_MS);
+    await leaveAndReturn();
+    await seen('Enquiry');
+    expect(screen.queryByText('Amend Booking')).toBeNull();
   });
 
   test('close to its time takes an enquiry, which goes as typed and survives a failure and a look elsewhere', async () => {

@@ -1,18 +1,21 @@
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { forgetDeletedApp, getSecureValue } from './secureValues';
 
+const LOGIN = { service: 'login' };
+
 test.each([
-  ['a new installation forgets', () => {}, undefined],
-  ['an update keeps', () => keyValueStore.set('tnc', '{}'), 'login'],
-  ['an iPhone not yet unlocked keeps', () => failDeviceCall('keychain.get'), 'login'],
-])('%s what the keychain holds', async (_, setUp, expected) => {
-  simulatedKeychain.entries.set({ service: 'login' });
+  ['a new installation forgets', () => {}, {}],
+  ['an update keeps', () => keyValueStore.set('tnc', '{}'), LOGIN],
+  ['an iPhone not yet unlocked keeps', () => failDeviceCall('keychain.set'), LOGIN],
+])('%s what the keychain holds', async (_, setUp, left) => {
+  simulatedDevice.os.set('ios');
+  simulatedKeychain.entries.set(LOGIN);
   setUp();
   forgetDeletedApp(['service']);
   keyValueStore.set('tnc', '{}');
-  await getSecureValue('service').catch(() => {});
-  failDeviceCall('keychain.get', false);
-  expect(await getSecureValue('service')).toBe(expected);
+  await getSecureValue('service');
+  expect(simulatedKeychain.entries.get()).toEqual(left);
 });

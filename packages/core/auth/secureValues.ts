@@ -3,22 +3,26 @@ import type { KeychainAccessibility } from '@tarvo/platform/keychain/types';
 import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { withTimeout } from 'es-toolkit';
 import { PATIENCE_MS } from '../device/patiently';
+import { isIOS } from '../device/platform';
 import { logError } from '../logging/crashLog';
 
+const PROBE = 'PROBE';
+
 let forgetting: Promise<unknown> | undefined;
+
+async function forget(services: string[]) {
+  // The store seems empty too while an iPhone has not been unlocked since it was switched on. Then this write fails.
+  const isUnlocked = await keychain.set(PROBE, PROBE, 'always');
+  if (isUnlocked) await Promise.all([PROBE, ...services].map(keychain.remove));
+}
 
 /**
  * An iPhone keeps the entries of a deleted app, and would log in whoever installs it next as its last member. An empty
  * store tells a new installation from an update, so this comes before anything is stored.
  */
 export function forgetDeletedApp(services: string[]) {
-  if (!keyValueStore.isEmpty()) return;
-  // The store seems empty too while an iPhone has not been unlocked since it was switched on. Then no entry can be read,
-  // and so none is removed.
-  const forget = async (service: string) => {
-    if ((await keychain.get(service)) !== undefined) await keychain.remove(service);
-  };
-  forgetting = withTimeout(() => Promise.allSettled(services.map(forget)), PATIENCE_MS).catch(logError);
+  if (!isIOS() || !keyValueStore.isEmpty()) return;
+  forgetting = withTimeout(() => forget(services), PATIENCE_MS).catch(logError);
 }
 
 /** Resolves false when the keychain refuses the entry, and rejects when it fails. */

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { useOnForeground } from './useAppState';
-import { useOnReconnect } from './useOnReconnect';
+import { useOnReturn } from './useOnReturn';
 
 const PAUSE_MS = 60_000;
 
@@ -12,21 +11,15 @@ const PAUSE_MS = 60_000;
 export function useAnotherTry(isWanted: boolean, tryAgain: () => void) {
   const navigation = useContext(NavigationContext);
 
-  function tryIfWanted() {
-    if (isWanted) tryAgain();
-  }
-  function tryInFront() {
-    if (navigation?.isFocused() ?? true) tryIfWanted();
-  }
-
-  const onFocus = useEffectEvent(tryIfWanted);
-  const onPauseOver = useEffectEvent(tryInFront);
-  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation]);
+  const onPauseOver = useEffectEvent(() => {
+    if (navigation?.isFocused() ?? true) tryAgain();
+  });
   useEffect(() => {
     if (!isWanted) return;
     const timer = setInterval(() => onPauseOver(), PAUSE_MS);
     return () => clearInterval(timer);
   }, [isWanted]);
-  useOnReconnect(tryIfWanted);
-  useOnForeground(tryInFront);
+  useOnReturn(() => {
+    if (isWanted) tryAgain();
+  });
 }

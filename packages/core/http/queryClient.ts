@@ -30,10 +30,9 @@ export function initializeQueryClient() {
       queries: {
         networkMode: 'offlineFirst',
         retry: isWorthAnotherTry,
-        // A phone has no window to focus, so the browser must not refetch on it either.
+        // `useScreenQuery` does better: it asks again without showing the page as loading.
         refetchOnWindowFocus: false,
-        // `useScreenQuery` asks those again.
-        refetchOnReconnect: (query) => !needsAnswer(query),
+        refetchOnReconnect: false,
       },
       // Offline a write fails at once. Parked, it would go out long after the traveller gave up or cancelled.
       mutations: { networkMode: 'always' },

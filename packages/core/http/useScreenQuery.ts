@@ -1,37 +1,46 @@
-import { type QueryKey, type UseQueryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  type Query,
+  type QueryKey,
+  type UseQueryOptions,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useAnotherTry } from '../device/useAnotherTry';
-import { answerOf } from './failure';
+import { useOnReturn } from '../device/useOnReturn';
 import { needsAnswer } from './queryClient';
+import { renew } from './renewal';
+
+/** After a glance at another app or page nothing is asked again. */
+const OLD_MS = 60_000;
+
+function isOld({ state }: Query) {
+  const answeredAt = Math.max(state.dataUpdatedAt, state.errorUpdatedAt);
+  return answeredAt > 0 && Date.now() - answeredAt > OLD_MS;
+}
 
 /**
- * A query that is asked again by itself while nobody has answered it: when the line, the app or its screen comes back, and
- * each minute that the screen is in front.
+ * A query whose answer stays true: unless it is static, an old one is renewed when the line, the app or its screen comes
+ * back. So is what nobody has answered, which is also asked for each minute that the screen is in front.
  */
 export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Answer, Failure, Data, Key>,
 ) {
   const queryClient = useQueryClient();
   const query = useQuery(options);
+  const { queryKey, staleTime } = options;
 
-  // Asked aside: the page must not show as loading, which would take a half-filled form away.
-  async function askAgain() {
-    const { queryKey, queryFn } = options;
+  async function renewIfNeeded() {
+    // What the screen itself asks for at the same moment comes first.
+    await Promise.resolve();
     const held = queryClient.getQueryCache().find({ queryKey, exact: true });
-    if (!held || !needsAnswer(held) || typeof queryFn !== 'function') return;
-    const answer = await queryClient.fetchQuery({
-      queryKey: [...queryKey, 'asked again'],
-      queryFn: (context) => queryFn({ ...context, queryKey }),
-      retry: false,
-      staleTime: 0,
-      gcTime: 0,
-    });
-    if (needsAnswer(held)) queryClient.setQueryData<unknown>(queryKey, answer);
+    if (held && (needsAnswer(held) || (isOld(held) && staleTime !== 'static')))
+      await renew(queryClient, held);
   }
-  /** A refusal is an answer too, and the page has to know of it. */
-  function handleFailure(error: unknown) {
-    if (answerOf(error)) void query.refetch();
-  }
-  useAnotherTry(query.isError, () => void askAgain().catch(handleFailure));
+  const isUnanswered = needsAnswer({ state: query });
+  useAnotherTry(isUnanswered, () => void renewIfNeeded());
+  useOnReturn(() => {
+    if (!isUnanswered) void renewIfNeeded();
+  });
 
   return query;
 }

@@ -8,7 +8,8 @@ import { PickerInput } from './PickerInput.web';
 import { dayOf, dialogsWith, momentOf, onPhone, type PhoneRequest } from './phoneDates';
 import type { DateTimeSpinnerComponent } from './types';
 
-const newestPicker = simulatedValue<((date: Date) => void) | undefined>(undefined);
+/** Turns what is in front. */
+export const newestPicker = simulatedValue<((date: Date) => void) | undefined>(undefined);
 
 /** Turns the dialog or spinner that opened last, for tests that have no browser. A dialog then needs its "OK". */
 export const turnSimulatedPicker = (date: Date) => newestPicker.get()?.(date);
@@ -22,7 +23,7 @@ const DialogInput: typeof PickerInput = ({ value, onChange, ...props }) => {
   return <PickerInput {...props} value={chosen} onChange={choose} />;
 };
 
-function showDialog(type: 'date' | 'time', request: PhoneRequest) {
+export function showDialog(type: 'date' | 'time', request: PhoneRequest) {
   simulateCall(`dateTimePicker.${type}`, request);
   const title = systemText(`Select ${type}`);
   let chosen = request.value;

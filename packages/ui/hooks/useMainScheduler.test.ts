@@ -1,7 +1,9 @@
 import { flightSourceAtom, flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { aFlight } from '@tarvo/testing/flights';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { passTime } from '@tarvo/testing/steps';
@@ -22,11 +24,14 @@ beforeEach(async () => {
   globalStore.set(flightsAtom, (store) => ({ ...store, byDate }));
 });
 
-test('held days from yesterday on are synced a period after the store last changed', async () => {
+test('held days from yesterday on are synced a period after the lists last changed', async () => {
   await renderHookInApp(useMainScheduler);
   await passTime(60_000);
-  await act(() => globalStore.set(flightsAtom, (store) => ({ ...store })));
-  await passTime(120_900);
+  await act(() => globalStore.set(flightsAtom, (store) => ({ ...store, byDate: { ...store.byDate } })));
+  await passTime(60_000);
+  // As the page of a single flight does.
+  await act(() => globalStore.set(flightsAtom, (store) => withFlightRecords(store, [aFlight('a')])));
+  await passTime(60_900);
   expect(flightRequests()).toHaveLength(0);
   await waitFor(() => expect(filledDays()).toEqual(['2031-05-09', '2031-05-10']));
 });

@@ -9,14 +9,15 @@ import { getDistinctScheduledDates, syncFlights } from '@tarvo/core/domains/flig
 import { personaAtom } from '@tarvo/core/domains/home/personas/personaAtom';
 import { useInitializePersona } from '@tarvo/core/domains/home/personas/useInitializePersona';
 import { nearbyCarouselAtom } from '@tarvo/core/domains/shops/nearbyCarouselAtom';
-import { useSetAtom } from 'jotai';
+import { atom, useSetAtom } from 'jotai';
 import { type RefObject, useEffect, useRef } from 'react';
 import { useRefreshTimer } from './useRefreshTimer';
 
 const FLIGHT_SYNC_MS = 121_000;
 const CONTENT_RELOAD_MS = 600_000;
 
-const FLIGHT_DATA = [flightsAtom];
+/** Not the records: an open flight is polled, and would put off the renewal of all the others for ever. */
+const FLIGHT_DATA = [atom((get) => get(flightsAtom).byDate)];
 const CONTENT_DATA = [contentfulCarouselAtom, contentfulPagesAtom, personaAtom];
 
 function useContentReload(isInForeground: RefObject<boolean>) {

@@ -1,6 +1,6 @@
 import { appState } from '@tarvo/platform/appState';
 import { BiometricAuthentication } from '@tarvo/wallet-core';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { authenticationPrompt } from '../hooks/authenticationPrompt';
 import { useFailureNotice } from '../notices/failures';
 
@@ -21,5 +21,7 @@ export function useOwnerCheck() {
     return appState.subscribe((state) => state === 'background' && setIsAuthenticated(false));
   }, []);
 
-  return { isAuthenticated, authenticate };
+  // The system takes a picture of the screen for its app switcher, right after the app has become inactive.
+  const isInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  return { isAuthenticated: isAuthenticated && isInFront, authenticate };
 }

@@ -35,6 +35,3 @@ addNativeModule('WifiManager', {
 });
 
 addNativeModule('RNMapsAirModule', {});
-
-for (const picker of ['RNCDatePicker', 'RNCTimePicker', 'RNCMaterialDatePicker', 'RNCMaterialTimePicker'])
-  addNativeModule(picker, { open: async () => ({ action: 'dismissedAction' }) });

@@ -7,12 +7,14 @@ const TICK_MS = 1000;
 
 interface SlidingWindowOptions {
   stay: Stay;
-  /** Given the stay one step later, when the clock has caught up with its entry. */
+  /** Given the later stay, when the clock has caught up with its entry. */
   onMove(stay: Stay): void;
+  /** Adjusts each single step. */
+  adjust?(moved: Stay, before: Stay): Stay;
   stepMinutes: number;
   getMinDate(): Date;
   getMaxDate(minDate: Date): Date;
-  /** The bounds move one step a tick, so that the stay catches up with them after a long pause. */
+  /** The bounds move by whole steps, and are not read afresh. */
   isStepwise?: boolean;
 }
 
@@ -20,6 +22,7 @@ interface SlidingWindowOptions {
 export function useSlidingWindow({
   stay,
   onMove,
+  adjust = (moved) => moved,
   stepMinutes,
   getMinDate,
   getMaxDate,
@@ -30,16 +33,24 @@ export function useSlidingWindow({
 
   const tick = useEffectEvent(() => {
     const earliest = getMinDate();
-    const [entryDate, exitDate, minDate] = getDropOffAndPickUpDates(
-      stay.entryDate,
-      stay.exitDate,
-      bounds.minDate,
-      earliest,
-      stepMinutes,
-    );
-    const moved = boundsFrom(isStepwise ? minDate : earliest);
-    if (minDate !== bounds.minDate && !isEqual(moved, bounds)) setBounds(moved);
-    if (entryDate !== stay.entryDate) onMove({ entryDate, exitDate });
+    let moved = { stay, minDate: bounds.minDate };
+    // Whoever left the page open overnight finds it many steps behind.
+    for (let isBehind = true; isBehind; ) {
+      const before = moved;
+      const [entryDate, exitDate, minDate] = getDropOffAndPickUpDates(
+        before.stay.entryDate,
+        before.stay.exitDate,
+        before.minDate,
+        earliest,
+        stepMinutes,
+      );
+      const hasMoved = entryDate !== before.stay.entryDate;
+      moved = { stay: hasMoved ? adjust({ entryDate, exitDate }, before.stay) : before.stay, minDate };
+      isBehind = minDate !== before.minDate;
+    }
+    const newBounds = boundsFrom(isStepwise ? moved.minDate : earliest);
+    if (moved.minDate !== bounds.minDate && !isEqual(newBounds, bounds)) setBounds(newBounds);
+    if (moved.stay !== stay) onMove(moved.stay);
   });
 
   useEffect(() => {

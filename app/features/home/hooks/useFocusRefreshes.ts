@@ -1,8 +1,8 @@
-import { useOnForeground } from '@tarvo/core/device/useAppState';
+import { useQueryClient } from '@tanstack/react-query';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
-import { useRefetchHistories } from '@tarvo/core/domains/tags/tagCache';
+import { renewTags } from '@tarvo/core/domains/tags/tagCache';
 import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
@@ -15,7 +15,7 @@ import { useRef } from 'react';
 export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   const [checkFlightMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);
   const [, tagList] = useLuggoGetTagsLazyQuery();
-  const refetchHistories = useRefetchHistories();
+  const queryClient = useQueryClient();
   const [, deviceInfoRefresh] = useLuggoRefreshDeviceInfoMutation();
   const { isNotificationHandlersSetupRef, setupNotificationManually } = useNotification();
   const exclusiveForYou = useExclusiveForYouList({ enabled: false });
@@ -28,12 +28,15 @@ export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   }
 
   async function refreshTags() {
-    void refetchHistories();
-    const tags = (await tagList.refetch()).data?.data?.data?.tags;
-    if (tags) deviceInfoRefresh.mutate(tags.map(({ id }) => id));
+    const answer = tagList.refetch();
+    renewTags(queryClient);
+    const tags = (await answer).data?.data?.data?.tags;
+    if (!tags) return;
+    // It brings the places where the bags were last seen.
+    await deviceInfoRefresh.mutateAsync(tags.map(({ id }) => id));
+    renewTags(queryClient);
   }
 
-  useOnForeground(refreshTrackedFlights);
   useOnFocusChange({
     onFocus() {
       refreshTrackedFlights();

@@ -70,7 +70,7 @@ export function knownBookings(type: BookingType) {
 }
 
 /** For one that was paid for. It stays unsettled until the list tells so too. */
-export function rememberPaidBooking(type: BookingType, record: ParkingBookingRecord) {
+export function rememberBooking(type: BookingType, record: ParkingBookingRecord) {
   const { records, unsettled } = BOOKING_STORES[type];
   // A logout may have emptied the list meanwhile.
   if (globalStore.get(unsettled).some(isSame(record))) addRecord(records, record);

@@ -1,9 +1,12 @@
 import { get } from 'es-toolkit/compat';
 import type { ParkingBookingRecord } from './bookingRecords';
 
-interface Changeable {
+export interface Changeable {
   change?: number;
 }
+
+export const hasChangedSince = (booked: Changeable, current?: Changeable) =>
+  (current?.change ?? 0) > (booked.change ?? 0);
 
 const bare = (value: unknown) => String(value).replaceAll(' ', '').toLowerCase();
 
@@ -21,7 +24,7 @@ export async function isAlreadyChanged<Asked extends ParkingBookingRecord>(
 ) {
   const { bookRefNo, emailAddress } = asked;
   const current = await read({ bookRefNo, emailAddress }).catch(() => undefined);
-  if (!current || (current.change ?? 0) <= (booked.change ?? 0)) return false;
+  if (!hasChangedSince(booked, current)) return false;
   return Object.entries(asked).every(([name, value]) => isAsAsked(get(current, name), value));
 }
 

@@ -1,7 +1,7 @@
 import type { PaymentInfo } from './payment';
 import { HoldSpaceResultCode } from './statuses';
 
-interface Hold {
+export interface Hold {
   resultCode: number;
   /** The gateway's order and its signature, where there is something to pay. */
   refNoForPay?: string;

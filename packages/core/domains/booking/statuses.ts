@@ -1,8 +1,6 @@
-import type { ParkingBooking, ParkingBookingStatus, ValetParkingBookingStatus } from '@tarvo/api/records';
+import type { ParkingBookingStatus, ValetParkingBookingStatus } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { lookUp } from '../../analytics/lookUp';
-import { isDateWithinHours } from '../../dates/comparisons';
-import { convertDateStringToDate } from '../../dates/parsing';
 
 /** What a hold asks of the app once the booking's details are stored. */
 export const HoldSpaceResultCode = {
@@ -31,29 +29,38 @@ export const VALET_PARKING_STATUS_TRANSLATIONS: Record<ValetParkingBookingStatus
   NO_SHOW: 'valet_parking_booking_status_no_show',
 };
 
-const PAYMENT_OUTCOMES: Record<ValetParkingBookingStatus, 'paid' | 'unpaid' | 'open'> = {
-  VALID: 'paid',
-  UPDATE_BOOKING: 'paid',
-  CHECKED_IN: 'paid',
-  WALKED_IN: 'paid',
-  CHECKED_OUT: 'paid',
-  NO_SHOW: 'paid',
-  FAILED: 'unpaid',
-  CANCELLED: 'unpaid',
-  PAYMENT_PENDING: 'open',
+interface StatusMeaning {
+  payment: 'paid' | 'unpaid' | 'open';
+  isChangeable?: boolean;
+}
+
+/**
+ * What each status means to the driver. While a payment is open nothing may be changed: that would let go of the space
+ * that is being paid for.
+ */
+const MEANINGS: Record<ValetParkingBookingStatus, StatusMeaning> = {
+  VALID: { payment: 'paid', isChangeable: true },
+  UPDATE_BOOKING: { payment: 'paid', isChangeable: true },
+  CHECKED_IN: { payment: 'paid' },
+  WALKED_IN: { payment: 'paid' },
+  CHECKED_OUT: { payment: 'paid' },
+  NO_SHOW: { payment: 'paid' },
+  FAILED: { payment: 'unpaid' },
+  CANCELLED: { payment: 'unpaid' },
+  PAYMENT_PENDING: { payment: 'open' },
 };
 
 /** Open until the backend has given a final status that this version knows. */
 export const paymentOutcomeOf = (booking?: { status?: string }) =>
-  lookUp(PAYMENT_OUTCOMES, booking?.status) ?? 'open';
+  lookUp(MEANINGS, booking?.status)?.payment ?? 'open';
 
-const NOTICE_HOURS = 24;
+export const isChangeableStatus = (status?: string) => lookUp(MEANINGS, status)?.isChangeable ?? false;
 
-export function allowedChangesOf(booking?: ParkingBooking) {
-  const isInTime =
-    !!booking && !isDateWithinHours(convertDateStringToDate(booking.entryDateTime), NOTICE_HOURS);
-  return {
-    canModify: isInTime && booking.change === 0,
-    canCancel: isInTime && booking.status !== 'CANCELLED',
-  };
+/** A booking can be modified once. */
+export function allowedChangesOf(
+  { status, change }: { status?: string; change?: number },
+  isInTime: boolean,
+) {
+  const canCancel = isInTime && isChangeableStatus(status);
+  return { canModify: canCancel && change === 0, canCancel };
 }

@@ -1,5 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
+import { useAnotherTry } from '../../device/useAnotherTry';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
@@ -67,10 +68,14 @@ export function useBookingList<Booking extends BookingAnswer>(
     return record ? [withAskedAddress(booking, record)] : [];
   });
 
+  const unconfirmed = unsettled.filter((record) => !sameIn(bookings, record));
+  const isPaymentOpen = bookings.some((booking) => paymentOutcomeOf(booking) === 'open');
+  useAnotherTry(isPaymentOpen || unconfirmed.length > 0, () => void refetch({ cancelRefetch: false }));
+
   return {
     bookings,
     /** May be paid for, but the backend has not told of them yet. */
-    unconfirmed: unsettled.filter((record) => !sameIn(bookings, record)),
+    unconfirmed,
     isFetching,
     /** Whether there are no others. */
     isWhole: known.length === 0 || (isSuccess && !isPaused),

@@ -37,6 +37,7 @@ test.each<[Fields[], string | undefined]>([
   [[{ gate: 'G12' }, { gate: '23' }, {}], undefined],
   [[{ gate: ' G13' }], ' G13'],
   [[{ gate: '22', statusLabel: 'flight_status_gate_closed' }], undefined],
+  [[{ gate: '22', statusLabel: 'flight_status_departed' }], undefined],
   [[{ gate: '22', displayTime: '12:00' }, { gate: '14' }], '14'],
   [[{ gate: '15' }, { gate: '20', terminal: 'T2', displayTime: '18:00' }], '20'],
 ])('of %j the long walk leads to %s', (flights, gate) => {

@@ -3,6 +3,7 @@ import { minBy } from 'es-toolkit';
 import { parseInHomeZone } from '../../dates/parsing';
 import { HOUR_MS, MINUTE_MS } from '../../dates/units';
 import { getFlightDisplayTimestamp } from '../flights/flightTimes';
+import { UNBOOKMARKABLE_STATUSES } from '../flights/trackButton';
 import { normalizeFlightGateId } from '../map/normalizeFlightGateId';
 
 const TIME_OF_DAY = /^([01]\d|2[0-3]):[0-5]\d$/;
@@ -35,11 +36,13 @@ export const leavesWithoutPeopleMover = (flight: OperatingFlightSegment, window:
 
 export const gateIdOf = (gate: string) => normalizeFlightGateId(gate.trim());
 
+const NOBODY_BOARDS = ['flight_status_gate_closed', ...UNBOOKMARKABLE_STATUSES];
+
 function boardsAtFarGate({ arrival, gate, statusLabel }: OperatingFlightSegment) {
   const number = Number.parseInt(gateIdOf(gate ?? ''), 10);
   return (
     !arrival &&
-    statusLabel !== 'flight_status_gate_closed' &&
+    !NOBODY_BOARDS.includes(statusLabel?.toLowerCase() ?? '') &&
     number >= FAR_GATES.first &&
     number <= FAR_GATES.last
   );

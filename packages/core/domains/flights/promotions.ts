@@ -3,7 +3,6 @@ import type { FlightPromo } from '@tarvo/api/records';
 import { union } from 'es-toolkit';
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { useOnReconnect } from '../../device/useOnReconnect';
 import type { LanguageCode } from '../../language/languages';
 import { useLanguage } from '../../language/useLanguage';
 import { createJSONStorage } from '../../storage/createJSONStorage';
@@ -56,10 +55,6 @@ export function useIndexedPromotionBanner() {
   useEffect(() => {
     if (promotions) setIndexes((stored) => ({ ...stored, [language]: indexPromotions(promotions) }));
   }, [promotions, language, setIndexes]);
-
-  useOnReconnect(() => {
-    if (!index.flightPromoIdMap) void query.refetch();
-  });
 
   return [index, query] as const;
 }

@@ -14,8 +14,10 @@ import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { act, cleanup, waitFor } from '@testing-library/react-native';
 import { isAppLink } from '../../links/appLinks';
+import { useFlightBookmarks } from '../bookmarks/useFlightBookmarks';
 import { useInbox } from '../inbox/useInbox';
 import { registerBackgroundHandlers } from './backgroundHandlers';
 import { useNotification } from './notificationContext';
@@ -93,6 +95,18 @@ describe.each(PLATFORMS)('with %s', (platform) => {
     await act(() => app.current.setupNotificationManually());
     await waitFor(() => expect(registeredPhones()).toMatchObject([{ settings: {} }]));
   });
+});
+
+test.each([
+  ['flight', 'bookmarkControllerGetBookmarks'],
+  ['luggo', 'luggoControllerGetAllTagsByUserId'],
+])('a push about a %s asks again for what is known of it', async (type, operation) => {
+  await setUp();
+  await renderHookInApp(useFlightBookmarks);
+  await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(1));
+  await drawAnswers();
+  await act(() => simulatedPush.deliver({ ...PUSH, data: { type } }));
+  await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(2));
 });
 
 test('the first set-up that may prompt does', async () => {

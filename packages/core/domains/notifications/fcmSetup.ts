@@ -13,7 +13,7 @@ function onMessage(session: PushSession, { notification, data }: RemoteMessage) 
 
   void sendNotification({ title: notification?.title ?? '', body: notification?.body ?? '', data });
   session.dispatch({ type: 'INCREMENT_BADGE' });
-  void session.backend.fetchMessages();
+  session.backend.fetchNews(data?.type);
   void reportNotificationStatus(session, data?.notificationId, 'RECEIVED');
   session.backend.logButtonClick({
     buttonName: 'notificationReceived',

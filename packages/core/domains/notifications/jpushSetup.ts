@@ -11,7 +11,7 @@ import type { PushSession } from './PushSession';
 function onArrived(session: PushSession, { extras }: JPushNotification) {
   const badge = Number.parseInt(extras?.badge ?? '', 10);
   setBadge(session, badge >= 0 ? badge : undefined);
-  void session.backend.fetchMessages();
+  session.backend.fetchNews(extras?.type);
   void reportNotificationStatus(session, extras?.notificationId, 'RECEIVED');
 }
 

@@ -1,5 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useTrackingHelper } from '../../analytics/useTrackingHelper';
+import { renewOperations } from '../../http/renewal';
 import { useInbox } from '../inbox/useInbox';
+import { renewTags } from '../tags/tagCache';
 import {
   useProfileCreateEndPointsMutation,
   useProfileDeleteEndPointsMutation,
@@ -12,6 +15,17 @@ import {
   usePushSubscriptionSettingsOptionsQuery,
 } from './subscriptionSettings';
 
+/** Fetches the message, and what it tells of. */
+function useFetchNews() {
+  const queryClient = useQueryClient();
+  const { fetchMessages } = useInbox();
+  return (type?: string) => {
+    void fetchMessages();
+    if (type === 'flight') renewOperations(queryClient, /^(bookmarkQuery$|operatingFlightSegmentController)/);
+    if (type?.startsWith('luggo')) renewTags(queryClient);
+  };
+}
+
 /** Everything that the push flows need from hooks. */
 export function usePushBackend() {
   return {
@@ -22,7 +36,7 @@ export function usePushBackend() {
     readSettings: usePushSubscriptionSettingsOptionsQuery()[1].refetch,
     storeSettings: usePushSubscriptionSettingsMutation()[1].mutateAsync,
     postStatus: usePushNotificationHistoryStatusMutation()[1].mutate,
-    fetchMessages: useInbox().fetchMessages,
+    fetchNews: useFetchNews(),
     logButtonClick: useTrackingHelper().logButtonClick,
   };
 }

@@ -17,7 +17,7 @@ import { useLanguage } from '../../language/useLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
 import { cancelledBy } from '../booking/changes';
-import { FAIL_WHEN_OFFLINE, KEEP_ON_RECONNECT } from '../booking/failures';
+import { FAIL_WHEN_OFFLINE } from '../booking/failures';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
 
@@ -27,7 +27,7 @@ export function useParkingGetCarParkInfoQuery() {
 
 export function useParkingParkingCheckAvailabilityQuery(newEntryDateTime: string, newExitDateTime: string) {
   const body = { lang: useLanguage(), newEntryDateTime, newExitDateTime };
-  return usePayloadQuery({ ...parkingControllerCheckAvailabilityOptions({ body }), ...KEEP_ON_RECONNECT });
+  return usePayloadQuery(parkingControllerCheckAvailabilityOptions({ body }));
 }
 
 export function useParkingParkingGetBookingLazyQuery(bookRefNo: string, emailAddress: string) {

@@ -1,8 +1,10 @@
 import type { EntryMethod, ParkingBooking } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
+import { isEqual } from 'es-toolkit';
 import { formatDate } from '../../dates/homeTexts';
+import { parseStringToDate } from '../../dates/parsing';
 import { validateEmail, validateLicensePlateNumber, validateVelmoraPhoneNumber } from '../../text/validators';
-import type { Stay } from '../booking/bookingWindow';
+import { type Stay, wireTimesOf } from '../booking/bookingWindow';
 import type { Consents } from '../booking/consents';
 import { ENTRY_METHODS, type EntryMethodValue } from './entryMethods';
 
@@ -91,18 +93,27 @@ export const isSamePlate = (plate: string, other: string) =>
 
 export const untouchedField = (value = ''): FormFieldValue => ({ value, isDirty: false });
 
-export const initialFormValues = (
+export function initialFormValues(
   prefill: Partial<ParkingBooking>,
   stay: Stay,
   canEdit: boolean,
-): FormValues => ({
-  licensePlateNumber: untouchedField(prefill.carPlateNo),
-  emailAddress: untouchedField(prefill.emailAddress),
-  ...(canEdit && { confirmEmailAddress: untouchedField() }),
-  localContactNumber: untouchedField(prefill.contactNo),
-  departureFlight: { ...untouchedField(prefill.departureFlightNo), date: formatDate(stay.entryDate) },
-  arrivalFlight: { ...untouchedField(prefill.arrivalFlightNo), date: formatDate(stay.exitDate) },
-});
+): FormValues {
+  const { entryDateTime = '', exitDateTime = '' } = prefill;
+  const isSameStay = isEqual(wireTimesOf(stay), { entryDateTime, exitDateTime });
+  const flight = (number: string | undefined, bookedDay: string | undefined, day: Date) => ({
+    ...untouchedField(number),
+    date: formatDate((isSameStay && parseStringToDate(bookedDay, 'YYYYMMDD')) || day),
+  });
+
+  return {
+    licensePlateNumber: untouchedField(prefill.carPlateNo),
+    emailAddress: untouchedField(prefill.emailAddress),
+    ...(canEdit && { confirmEmailAddress: untouchedField() }),
+    localContactNumber: untouchedField(prefill.contactNo),
+    departureFlight: flight(prefill.departureFlightNo, prefill.departureDate, stay.entryDate),
+    arrivalFlight: flight(prefill.arrivalFlightNo, prefill.arrivalDate, stay.exitDate),
+  };
+}
 
 export function flightDateBounds(
   name: FlightFieldName,

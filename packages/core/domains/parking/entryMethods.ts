@@ -4,6 +4,8 @@ import { validateOctopusCardNumber } from '../../text/validators';
 /** The first six and the last four digits of a credit card go into the places marked "d". */
 const CARD_MASK = 'dddd dd** **** dddd';
 const KEPT_DIGITS = 10;
+/** A card's number in groups. Whoever types all of it is not stopped where the mask ends. */
+const LONGEST_CARD_TEXT = 23;
 
 function maskCardNumber(digits: string) {
   const unplaced = [...digits];
@@ -22,11 +24,14 @@ interface EntryMethodDefinition {
 
 export const ENTRY_METHODS: Record<EntryMethod, EntryMethodDefinition> = {
   CREDIT_CARD: {
-    parse: (text) => text.replace(/\D/g, '').slice(0, KEPT_DIGITS),
+    parse(text) {
+      const digits = text.replace(/\D/g, '');
+      return digits.slice(0, 6) + digits.slice(6).slice(-4);
+    },
     format: maskCardNumber,
     toWire: (digits) => `${digits.slice(0, 6)}*${digits.slice(6)}`,
     isValid: (digits) => digits.length === KEPT_DIGITS,
-    maxLength: CARD_MASK.length,
+    maxLength: LONGEST_CARD_TEXT,
   },
   OCTOPUS: {
     parse: (text) => text,

@@ -1,17 +1,18 @@
-import { mendAs } from '@tarvo/api/mend';
+import { mendAs, mendMap } from '@tarvo/api/mend';
 import type { ImageBanner } from '@tarvo/api/records';
 import { atom, useAtomValue, useStore } from 'jotai';
 import { HOUR_MS } from '../../dates/units';
+import type { LanguageCode } from '../../language/languages';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { mmkvStorage } from '../../storage/mmkvStorage';
 import { persistedAtom } from '../../storage/persistedAtom';
 
 const DISMISSED_AT_KEY = 'dismissalDateTimestamp';
 
-export const trackFlightBannerAtom = persistedAtom<ImageBanner | null>(
+export const trackFlightBannerAtom = persistedAtom<Partial<Record<LanguageCode, ImageBanner | null>>>(
   'trackFlightBanner',
-  null,
-  createJSONStorage(mendAs('ImageBanner?')),
+  {},
+  createJSONStorage(mendMap(mendAs('ImageBanner?'))),
 );
 
 export const showTrackFlightBannerAtom = atom(false);

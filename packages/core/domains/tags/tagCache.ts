@@ -1,13 +1,12 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { renewOperations } from '../../http/renewal';
 import { TAG_LIST_QUERY_KEY } from './useLuggoGetTagsQuery';
 
 export const LAZY_TAG_LIST_QUERY_KEY = [...TAG_LIST_QUERY_KEY, 'lazy'];
 
 export const tagQueryKey = (tagId: string) => ['luggoControllerGetTagByUserIdAndTagId', tagId];
 
-const HISTORIES_QUERY_KEY = ['luggoControllerGetTagBaggageHistory'];
-
-export const historyQueryKey = (tagId: string) => [...HISTORIES_QUERY_KEY, tagId];
+export const historyQueryKey = (tagId: string) => ['luggoControllerGetTagBaggageHistory', tagId];
 
 /** Marks both tag lists and the given entries stale. A write does not wait for the refetches that follow. */
 export function useInvalidateTags() {
@@ -18,9 +17,5 @@ export function useInvalidateTags() {
   };
 }
 
-/** Asks again for the histories behind what is shown of the bags. */
-export function useRefetchHistories() {
-  const queryClient = useQueryClient();
-  return () =>
-    queryClient.refetchQueries({ queryKey: HISTORIES_QUERY_KEY, type: 'active' }, { cancelRefetch: false });
-}
+/** Asks again for all that shows of the tags and the bags. */
+export const renewTags = (queryClient: QueryClient) => renewOperations(queryClient, /^luggoController/);

@@ -6,7 +6,6 @@ import {
   luggoControllerGetTagByUserIdAndTagId,
 } from '@tarvo/api/operations';
 import { luggoControllerGetAllTagsByDeviceNameOptions } from '@tarvo/api/queries';
-import { useOnForeground } from '../../device/useAppState';
 import { useOperationQuery, usePayloadQuery } from '../../http/payloadHooks';
 import { historyQueryKey, LAZY_TAG_LIST_QUERY_KEY, tagQueryKey } from './tagCache';
 
@@ -30,17 +29,12 @@ export function useLuggoGetTagByTagIdQuery(tagId = '') {
   });
 }
 
-/** Asked again when the app returns: a bag travels on meanwhile. */
 export function useLuggoGetBaggageHistoryQuery(tagId = '') {
-  const [payload, query] = useOperationQuery({
+  return useOperationQuery({
     queryKey: historyQueryKey(tagId),
     queryFn: () => luggoControllerGetBaggageHistory({ path: { tagId } }),
     enabled: Boolean(tagId),
   });
-  useOnForeground(() => {
-    if (tagId) void query.refetch({ cancelRefetch: false });
-  });
-  return [payload, query] as const;
 }
 
 export function useLuggoGetAllTagsByDeviceNamesQuery(deviceNames: string[]) {

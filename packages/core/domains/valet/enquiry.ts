@@ -1,13 +1,14 @@
 import type { ValetParkingBookingStatus } from '@tarvo/api/records';
 import { type Stay, wireTimesOf } from '../booking/bookingWindow';
-import { isAmendableStatus, isCarHandedOver } from './management';
+import { isChangeableStatus } from '../booking/statuses';
+import { isCarHandedOver } from './management';
 
 /** What a driver can choose. Both amendments travel as "AMEND_TIME". */
 export type EnquiryType = 'AMEND_DROPOFF_OR_PICKUP_TIME' | 'AMEND_PICKUP_TIME' | 'CANCEL_BOOKING' | 'OTHER';
 
 export function enquiryChoicesOf(status?: ValetParkingBookingStatus): EnquiryType[] {
   const always = ['CANCEL_BOOKING', 'OTHER'] as const;
-  if (isAmendableStatus(status)) return ['AMEND_DROPOFF_OR_PICKUP_TIME', ...always];
+  if (isChangeableStatus(status)) return ['AMEND_DROPOFF_OR_PICKUP_TIME', ...always];
   return isCarHandedOver(status) ? ['AMEND_PICKUP_TIME', ...always] : [...always];
 }
 

@@ -2,23 +2,19 @@ import type { BookingStatusRecord, ValetParkingBooking, ValetParkingBookingStatu
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { addHours } from '../../dates/arithmetic';
 import { convertDateStringToDate } from '../../dates/parsing';
+import { allowedChangesOf } from '../booking/statuses';
 
 const NOTICE_HOURS = 24;
-
-export const isAmendableStatus = (status?: ValetParkingBookingStatus) =>
-  status === 'VALID' || status === 'UPDATE_BOOKING';
 
 export const isCarHandedOver = (status?: ValetParkingBookingStatus) =>
   status === 'CHECKED_IN' || status === 'WALKED_IN';
 
-/** A booking that is close to its time can only be changed by an enquiry. */
-export const allowedActionsOf = ({ status, change, entryDateTime }: ValetParkingBooking) => ({
-  isClose:
-    isCarHandedOver(status) ||
-    !(convertDateStringToDate(entryDateTime) >= addHours(Date.now(), NOTICE_HOURS)),
-  canAmend: isAmendableStatus(status) && change === 0,
-  canCancel: isAmendableStatus(status),
-});
+/** Then it can only be changed by an enquiry. */
+export const isCloseToTime = ({ status, entryDateTime }: ValetParkingBooking) =>
+  isCarHandedOver(status) || !(convertDateStringToDate(entryDateTime) >= addHours(Date.now(), NOTICE_HOURS));
+
+export const allowedValetChangesOf = (booking: ValetParkingBooking) =>
+  allowedChangesOf(booking, !isCloseToTime(booking));
 
 const STATUS_TEXTS: Partial<Record<ValetParkingBookingStatus, TranslationKey>> = {
   VALID: 'valet_parking_manage_booking_status_confirmed',

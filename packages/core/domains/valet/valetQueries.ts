@@ -11,7 +11,9 @@ import {
   valetParkingControllerProcessCoupon,
   valetParkingControllerStoreDetail,
 } from '@tarvo/api/operations';
-import { useOperationQuery, usePayloadMutation } from '../../http/payloadHooks';
+import { valetParkingControllerGetBookingOptions } from '@tarvo/api/queries';
+import type { ValetParkingBooking } from '@tarvo/api/records';
+import { useOperationQuery, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
 import { getResolvedLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
@@ -19,7 +21,6 @@ import { useLanguage } from '../../language/useLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
 import { cancelledBy } from '../booking/changes';
-import { KEEP_ON_RECONNECT } from '../booking/failures';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
 
@@ -51,7 +52,6 @@ export function useParkingValetParkingParkingInfoQuery() {
   return useOperationQuery({
     queryKey: ['valetParkingControllerParkingInfo'],
     queryFn: () => valetParkingControllerParkingInfo({ body: { lang } }),
-    ...KEEP_ON_RECONNECT,
   });
 }
 
@@ -110,7 +110,13 @@ export async function readFreshValetBooking(record: ParkingBookingRecord) {
   return data.data && withAskedAddress(data.data, record);
 }
 
-export const useParkingValetParkingGetBookingMutation = () => useWrite({ mutationFn: readFreshValetBooking });
+/** As it stands now. Until that is known it shows as it was handed over. */
+export function useCurrentValetBooking(handed: ValetParkingBooking) {
+  const { bookRefNo, emailAddress } = handed;
+  const body = { lang: useLanguage(), bookRefNo, emailAddress };
+  const [booking] = usePayloadQuery({ ...valetParkingControllerGetBookingOptions({ body }), gcTime: 0 });
+  return booking ? withAskedAddress(booking, body) : handed;
+}
 
 export const useParkingValetParkingLeaveMessageMutation = () =>
   useValetMutation(

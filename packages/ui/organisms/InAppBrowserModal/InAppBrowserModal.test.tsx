@@ -117,18 +117,21 @@ test('a phone that never takes the cookies shows the page after a moment', async
   store.mockRestore();
 });
 
-test.each([`${rewards}/en_US/account/completed`, PROFILE_COMPLETED_URL])(
-  'closing an account form that has led to %s loads the profile',
-  async (url) => {
-    await openAsMember({ url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true });
-    await visit(url);
-    const before = profileRequests();
+const ACCOUNT_FORM = { url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true };
 
-    await act(() => event.emit('close', {}));
-    await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
-    expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
-  },
-);
+test.each<[string, Partial<InAppBrowserModalProps>]>([
+  [`${rewards}/en_US/account/completed`, ACCOUNT_FORM],
+  [PROFILE_COMPLETED_URL, ACCOUNT_FORM],
+  [`${rewards}/en_US/profile/edit`, {}],
+])('closing the browser at %s loads the profile', async (url, props) => {
+  await openAsMember(props);
+  await visit(url);
+  const before = profileRequests();
+
+  await act(() => event.emit('close', {}));
+  await waitFor(() => expect(profileRequests()).toBeGreaterThan(before));
+  expect((await getUserCredentialsStore())?.accessToken).toBeTruthy();
+});
 
 test('a coupon link, even a broken one, is refused, and closes the browser once', async () => {
   jest.useFakeTimers();

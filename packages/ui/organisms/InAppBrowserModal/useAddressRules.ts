@@ -1,4 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { PERSONAL_OPERATION } from '@tarvo/core/auth/personalQueries';
 import {
   getEcouponListOfferId,
   getLoginCode,
@@ -13,6 +15,7 @@ import {
   SCRIPT_TO_REMOVE_ALL_WEB_VIEW_STORAGE,
 } from '@tarvo/core/browser/sessionScripts';
 import { isAndroid } from '@tarvo/core/device/platform';
+import { renewOperations } from '@tarvo/core/http/renewal';
 import { parseUrl } from '@tarvo/core/links/parseUrl';
 import { useRef } from 'react';
 import { useModalEffect } from '../../providers/modal/modalEvents';
@@ -23,6 +26,7 @@ const MODAL_CLOSING_MS = 400;
 /** What the addresses that the page goes through mean to the app: a login, a logout, a coupon link. */
 export function useAddressRules(props: BrowserProps, runInPage: (script: string) => void) {
   const { logout, loadUserProfile } = useAuth();
+  const queryClient = useQueryClient();
   const currentUrl = useRef(props.url);
   const shownUrl = useRef('');
   const lastUrlCheckedForCode = useRef('');
@@ -30,8 +34,10 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
 
   useModalEffect({
     onClose() {
-      if (!props.logoutOnUserDismiss) return;
-      void (currentUrl.current.includes('account/incomplete') ? logout() : loadUserProfile());
+      if (props.logoutOnUserDismiss)
+        void (currentUrl.current.includes('account/incomplete') ? logout() : loadUserProfile());
+      // The member may have changed the profile there, or spent points.
+      else if (isSingleSignOnUrl(currentUrl.current)) renewOperations(queryClient, PERSONAL_OPERATION);
     },
   });
 

@@ -79,7 +79,7 @@ test('the menu offers every persona when the chosen one has left the list', asyn
 
 test('the announcement and the card of a tag that were last heard of stand there before any answer', async () => {
   const announcement = { id: 1, title: 'Belt 4 is closed', body: '', deliveryTimestamp: 1 };
-  mmkvStorage.setItem('announcements', JSON.stringify([announcement]));
+  mmkvStorage.setItem('announcements', JSON.stringify({ en: [announcement] }));
   const linkedFlight = { flightIdentifier: 'a', linkStatus: 'ASSOCIATION_SUCCESS' };
   mmkvStorage.setItem('tags', JSON.stringify([{ id: 'T1', name: 'Weekender', linkedFlight }]));
   globalStore.set(flightsAtom, (store) => withFlightRecords(store, [aFlight('a')]));
@@ -91,6 +91,9 @@ test('the announcement and the card of a tag that were last heard of stand there
   expect(
     screen.getByTestId(TEST_IDS.homePage.trackedFlight.getHomePageTrackedFlightCardItem(0)),
   ).toBeOnTheScreen();
+
+  await act(() => switchLanguage('ko'));
+  expect(screen.queryByText('Belt 4 is closed')).toBeNull();
 });
 
 test('an announcement makes way for the next only once it is marked read', async () => {

@@ -4,6 +4,7 @@ import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexed
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { useIndexedCoachesMapping } from '@tarvo/core/domains/schedules/coaches/useIndexedCoachesMapping';
 import { useIndexedFerriesMapping } from '@tarvo/core/domains/schedules/ferries/useIndexedFerriesMapping';
+import { useTagUpkeep } from '@tarvo/core/domains/tags/useTagUpkeep';
 import { useMainScheduler } from '@tarvo/ui/hooks/useMainScheduler';
 import { useFocusRefreshes } from '../../hooks/useFocusRefreshes';
 import { useHomeStartup } from '../../hooks/useHomeStartup';
@@ -30,5 +31,6 @@ export function HomeWork({ refetchTrackedFlights }: HomeWorkProps) {
   useHomeStartup();
   useSchedulePrefetch();
   useFocusRefreshes(refetchTrackedFlights);
+  useTagUpkeep();
   return null;
 }

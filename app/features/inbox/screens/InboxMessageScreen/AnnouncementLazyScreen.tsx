@@ -1,8 +1,6 @@
-import { useOnForeground } from '@tarvo/core/device/useAppState';
-import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { useInbox } from '@tarvo/core/domains/inbox/useInbox';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { InboxMessageScreenView } from './InboxMessageScreenView';
 import { PendingMessage } from './PendingMessage';
 
@@ -14,12 +12,9 @@ export function AnnouncementLazyScreen({ route }: ScreenProps<'AnnouncementLazyS
   const isMissing = !announcement;
 
   // The announcement behind a push is newer than the cached list.
-  const fetchIfMissing = useCallback(() => {
+  useEffect(() => {
     if (isMissing) void fetchAnnouncementMessages().then(() => setFetchedFor(announcementId));
   }, [isMissing, announcementId, fetchAnnouncementMessages]);
-  useEffect(fetchIfMissing, [fetchIfMissing]);
-  useOnReconnect(fetchIfMissing);
-  useOnForeground(fetchIfMissing);
 
   if (announcement) return <InboxMessageScreenView key={announcementId} message={announcement} />;
   const { error, isFetching, refetch } = announcementQuery;

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
-import { useOnReconnect } from '@tarvo/core/device/useOnReconnect';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
 import type { InboxMessageCategoryType } from '@tarvo/core/domains/inbox/categories';
 import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
@@ -36,8 +35,6 @@ export function useInboxList() {
       return hideSnackbar;
     }, [fetchMessages, hideSnackbar]),
   );
-
-  useOnReconnect(() => void fetchMessages());
 
   function refresh() {
     void refreshMessages();

@@ -1,4 +1,5 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
+import { useAuth } from '@tarvo/core/auth/authContext';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -16,7 +17,7 @@ import { useProfileSections } from './useProfileSections';
 export function EditProfileScreen({ route }: ScreenProps<'EditProfileScreen'>) {
   const { t } = useSprintfTranslation();
   const openRewardsPage = useOpenRewardsPage();
-  const sections = useProfileSections(route.params.profile);
+  const sections = useProfileSections(useAuth().userProfile ?? route.params.profile);
   const paddingBottom = useBottomClearance();
 
   useLogPageEvent({ pageName: 'meMyProfile', firebase: { eventType: 'screen' } });

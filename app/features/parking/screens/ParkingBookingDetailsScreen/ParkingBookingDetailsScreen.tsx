@@ -1,9 +1,7 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { useClock } from '@tarvo/core/dates/useClock';
-import { useAnotherTry } from '@tarvo/core/device/useAnotherTry';
-import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
 import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parking/carParkQueries';
-import { isUnanswered } from '@tarvo/core/http/question';
+import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
@@ -38,17 +36,16 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const bottom = useFloatingButtonClearance();
-  const [booking, { error, isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
+  const [booking, { isFetched, isFetching, refetch }] = useParkingParkingGetBookingLazyQuery(
     bookRefNo,
     emailAddress,
   );
   const isAwaited = useIsWorthWaiting(isFetching);
-  const canModify = useClock(() => allowedChangesOf(booking).canModify);
-  const canCancel = useClock(() => allowedChangesOf(booking).canCancel);
+  const canModify = useClock(() => !!booking && allowedParkingChangesOf(booking).canModify);
+  const canCancel = useClock(() => !!booking && allowedParkingChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
   useRefetchOnFocus(refetch);
-  useAnotherTry(isUnanswered({ data: booking, error }), () => void refetch());
   useLogPageEvent({
     pageName: 'parkingBookingDetail',
     firebase: { eventType: 'screen', eventParams: { bookingReferenceNumber: bookRefNo } },

@@ -1,7 +1,11 @@
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
-import { useParkingParkingCancelBookingMutation } from '@tarvo/core/domains/parking/carParkQueries';
+import {
+  readFreshParkingBooking,
+  useParkingParkingCancelBookingMutation,
+} from '@tarvo/core/domains/parking/carParkQueries';
+import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
@@ -19,6 +23,7 @@ import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { StyleSheet } from 'react-native';
 import { EMAIL_INPUT } from '../../../booking/components/inputKinds';
 import { ResultMessage } from '../../../booking/components/ResultMessage';
+import { useBookingToChange } from '../../../booking/hooks/useBookingToChange';
 import { useCheckedField } from '../../../booking/hooks/useCheckedField';
 
 const IDS = TEST_IDS.parkingBookDetailPage.verificationPage;
@@ -51,6 +56,12 @@ export function ParkingBookingEmailVerificationScreen({
   const logTap = useLogTap();
   const { showSnackbar } = useSnackbar();
   const [, cancellation] = useParkingParkingCancelBookingMutation();
+  const { readBooking, isReading } = useBookingToChange({
+    change: isModify ? 'modify' : 'cancel',
+    read: readFreshParkingBooking,
+    allowedChangesOf: allowedParkingChangesOf,
+    showBooking: () => navigation.goBack(),
+  });
   const email = useCheckedField(validateEmail, t('verify_email_invalid_email_error_message'), {
     isErrorHiddenByTyping: true,
   });
@@ -80,12 +91,18 @@ export function ParkingBookingEmailVerificationScreen({
     });
   }
 
+  async function change() {
+    const fresh = await readBooking({ bookRefNo, emailAddress: email.value });
+    if (!fresh) return;
+    if (isModify) navigation.navigate('ParkingBookingEditDateSelectionScreen', { parkingBooking: fresh });
+    else await cancel();
+  }
+
   function confirm() {
     keyboard.dismiss();
     logTap(mode.confirm, eventParams);
-    if (email.value.toLowerCase() !== emailAddress.toLowerCase()) showError();
-    else if (isModify) navigation.navigate('ParkingBookingEditDateSelectionScreen', { parkingBooking });
-    else cancel().catch(showError);
+    if (email.value.toLowerCase() === emailAddress.toLowerCase()) change().catch(showError);
+    else showError();
   }
 
   return (
@@ -104,7 +121,7 @@ export function ParkingBookingEmailVerificationScreen({
         variant="primaryBlue"
         isCompact={false}
         disabled={!email.isValid}
-        isLoading={cancellation.isPending}
+        isLoading={isReading || cancellation.isPending}
         onPress={confirm}
         testID={IDS.NEXT_BUTTON}
       >

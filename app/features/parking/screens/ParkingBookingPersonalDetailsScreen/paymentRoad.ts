@@ -1,28 +1,19 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
-import { paymentInfoOf } from '@tarvo/core/domains/booking/holds';
-import { paymentCallbacksOf } from '@tarvo/core/domains/booking/paymentCallbacks';
-import {
-  replaceBookingSteps,
-  restartGeneralStack,
-  showAsOnlyScreen,
-} from '@tarvo/core/domains/booking/roadNavigation';
+import { takePaymentRoad } from '@tarvo/core/domains/booking/paymentRoad';
+import { goToLanding, showAsOnlyScreen } from '@tarvo/core/domains/booking/roadNavigation';
 import { readFreshParkingBooking } from '@tarvo/core/domains/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
 import { receiptOf } from '@tarvo/core/domains/parking/receipt';
 import { getResolvedLanguage } from '@tarvo/core/language/engine';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
-import type { RouteParams } from '@tarvo/core/navigation/routes';
-
-const goToLanding = (params?: RouteParams['ParkingBookingLandingScreen']) =>
-  restartGeneralStack('ParkingBookingLandingScreen', params);
 
 /** Outlives the screen that calls it, so it works on what it was given and needs no hook. */
 export function payForHold(
   hold: ParkingHoldSpace,
   { formValues }: ParkingDetailsFormState,
-  context: { t: Translate; queryClient: QueryClient },
+  context: { t: Translate; queryClient: QueryClient; booked?: ParkingBooking },
 ) {
   const { t } = context;
   const record = { bookRefNo: hold.bookRefNo, emailAddress: formValues.emailAddress.value };
@@ -35,19 +26,15 @@ export function payForHold(
     showAsOnlyScreen('ParkingBookingConfirmationScreen', {
       info: receiptOf({ booking, stay: stayOf(hold), flightDates, t, language: getResolvedLanguage() }),
       bookingRefNo: booking.bookRefNo,
-      onConfirmClose: () => goToLanding({ isPaymentSuccess: true, bookRefNo: booking.bookRefNo }),
+      onConfirmClose: () => goToLanding('park', { isPaymentSuccess: true, bookRefNo: booking.bookRefNo }),
     });
   }
 
-  replaceBookingSteps('PaymentScreen', {
-    paymentInfo: paymentInfoOf(hold, hold.parkingFee),
-    ...paymentCallbacksOf({
-      ...context,
-      bookingType: 'park',
-      record,
-      read: readFreshParkingBooking,
-      showReceipt,
-      goToLanding,
-    }),
+  return takePaymentRoad(hold, hold.parkingFee, {
+    ...context,
+    bookingType: 'park',
+    record,
+    read: readFreshParkingBooking,
+    showReceipt,
   });
 }

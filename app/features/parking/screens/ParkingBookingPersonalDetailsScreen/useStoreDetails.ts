@@ -30,7 +30,7 @@ export function useStoreDetails(booked: ParkingBooking | undefined, onStored: ()
     switch (hold.resultCode) {
       case HoldSpaceResultCode.NewBooking:
       case HoldSpaceResultCode.ExtraPayment:
-        return payForHold(hold, form, { t, queryClient });
+        return payForHold(hold, form, { t, queryClient, booked });
       case HoldSpaceResultCode.Refund:
         return navigation.navigate('ParkingBookingRefundScreen', {
           bookRefNo,

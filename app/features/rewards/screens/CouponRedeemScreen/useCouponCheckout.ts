@@ -23,7 +23,7 @@ export function useCouponCheckout(
     queryFn: () => LoyaltyModule.getCouponQRCode(memberId, assetIds),
     retry: true,
     retryDelay: CODE_RETRY_MS,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: 'static',
     gcTime: 0,
   });
 

@@ -1,4 +1,6 @@
 import type { StoreOffer } from '@tarvo/api/records';
+import { useMemberId } from '@tarvo/core/auth/useMemberId';
+import { useProfileGetPointBalanceQuery } from '@tarvo/core/domains/member/rewardQueries';
 import { isOutOfStock } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { logUserAction } from '@tarvo/core/logging/crashLog';
@@ -23,7 +25,9 @@ function obstacleTo(offer: StoreOffer, points = Number.POSITIVE_INFINITY) {
 
 export function RedeemDetailScreen({ route }: ScreenProps<'RedeemDetailScreen'>) {
   const navigation = useTypedNavigation();
-  const { offerData, userTotalPoints } = route.params;
+  const { offerData } = route.params;
+  const [balance] = useProfileGetPointBalanceQuery(useMemberId() ?? '');
+  const userTotalPoints = balance?.totalPoint ?? route.params.userTotalPoints;
   const { title, description, media, customData } = offerData.offerDetails;
   const { t, i18n } = useSprintfTranslation();
   const side = useWindowDimensions().width - SPACINGS.c20;

@@ -4,8 +4,8 @@ import {
   trackFlightBannerAtom,
   useTrackFightBanner,
 } from '@tarvo/core/domains/shops/useTrackFightBanner';
+import { useLastHeardText } from '@tarvo/core/language/useLastHeardText';
 import { openWebsite } from '@tarvo/core/links/openLinks';
-import { useLastHeard } from '@tarvo/core/storage/useLastHeard';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
@@ -13,7 +13,7 @@ import { useEffect } from 'react';
 export function useDueBanner() {
   const [banner = null, { isSuccess }] = useMetaFindImageBannerQuery();
   // It stands above the whole page, which would move down when the answer comes.
-  const item = useLastHeard(trackFlightBannerAtom, isSuccess ? banner : undefined);
+  const item = useLastHeardText(trackFlightBannerAtom, isSuccess ? banner : undefined);
   const isShown = useAtomValue(showTrackFlightBannerAtom);
   const { shouldShowFlightTrackingTip, setFlightTrackingTipDismissalDateTimestamp } =
     useTrackFightBanner(item);

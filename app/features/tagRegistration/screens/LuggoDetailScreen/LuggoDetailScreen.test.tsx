@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@tarvo/core/dates/units';
 import { connectDevice } from '@tarvo/core/domains/tags/pro/connections';
 import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
@@ -7,7 +8,7 @@ import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { leaveAndReturn, press } from '@tarvo/testing/steps';
+import { beAway, press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LuggoDetailLazyScreen } from './LuggoDetailLazyScreen';
 import { LuggoDetailScreen } from './LuggoDetailScreen';
@@ -68,10 +69,12 @@ test('a history that cannot be loaded again stays', async () => {
 });
 
 test('whoever returns to the app sees where the bag has got to', async () => {
+  jest.useFakeTimers();
   await openDetail();
   await screen.findByText(/^Tag linked to flight/);
-  await sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' });
-  await leaveAndReturn();
+  await beAway(2 * MINUTE_MS, () =>
+    sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' }),
+  );
   await screen.findByText('belt 3');
 });
 

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
+import { MINUTE_MS } from '@tarvo/core/dates/units';
 import { inDeviceZone, inHomeZone } from '@tarvo/core/dates/zones';
 import { turnSimulatedPicker } from '@tarvo/platform/dateTimePicker/index.web';
-import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
@@ -11,7 +11,7 @@ import { aFlight } from '@tarvo/testing/flights';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press } from '@tarvo/testing/steps';
+import { beAway, press } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { range } from 'es-toolkit';
 import { LuggoTrackBaggageScreen } from './LuggoTrackBaggageScreen';
@@ -248,6 +248,7 @@ test('nothing is linked to a given flight while the phone cannot tell the notifi
 });
 
 test('a tag that was chosen beforehand does not take the place of those chosen since', async () => {
+  jest.useFakeTimers();
   await startAs('mira');
   await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
     flightInfo: departure('ZZ1'),
@@ -256,9 +257,9 @@ test('a tag that was chosen beforehand does not take the place of those chosen s
   await waitFor(() => expect(screen.getByRole('checkbox', { name: /backpack/ })).toBeChecked());
   await press('Trunk');
 
-  await sandbox.control('tags/link', { tagId: backpack, link: { linkStatus: 'ASSOCIATION_FAILED' } });
-  await act(() => simulatedNetwork.set(false));
-  await act(() => simulatedNetwork.set(true));
+  await beAway(2 * MINUTE_MS, () =>
+    sandbox.control('tags/link', { tagId: backpack, link: { linkStatus: 'ASSOCIATION_FAILED' } }),
+  );
   await screen.findByText('Link failed');
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });

@@ -1,5 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { tagsAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
-import { useRefetchHistories } from '@tarvo/core/domains/tags/tagCache';
+import { renewTags } from '@tarvo/core/domains/tags/tagCache';
 import { getActiveTags, isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
@@ -12,13 +13,14 @@ export function useCentreData() {
   const [payload, tagsQuery] = useLuggoGetTagsLazyQuery();
   const tags = useLastHeard(tagsAtom, payload?.tags);
   const [announcement, announcementQuery, isUnderMaintenance] = useLuggoAnnouncementAndMaintenance();
-  const refetchHistories = useRefetchHistories();
+  const queryClient = useQueryClient();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isNoticeComing = useIsWorthWaiting(announcementQuery.isLoading);
 
   async function reload() {
-    void refetchHistories();
-    await Promise.all([tagsQuery.refetch(), unlessStalled(announcementQuery.refetch())]);
+    const answers = [tagsQuery.refetch(), unlessStalled(announcementQuery.refetch())];
+    renewTags(queryClient);
+    await Promise.all(answers);
   }
 
   async function refresh() {

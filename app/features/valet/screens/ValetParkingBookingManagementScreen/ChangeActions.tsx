@@ -52,12 +52,12 @@ function Notes() {
 
 interface ChangeActionsProps {
   bookingDetails: ValetParkingBooking;
-  canAmend: boolean;
+  canModify: boolean;
   canCancel: boolean;
 }
 
 /** Amending and cancelling: each asks first, then leads to the e-mail check. */
-export function ChangeActions({ bookingDetails, canAmend, canCancel }: ChangeActionsProps) {
+export function ChangeActions({ bookingDetails, canModify, canCancel }: ChangeActionsProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const [asked, setAsked] = useState<'amend' | 'cancel'>();
@@ -70,7 +70,7 @@ export function ChangeActions({ bookingDetails, canAmend, canCancel }: ChangeAct
 
   return (
     <>
-      {canAmend && (
+      {canModify && (
         <PillButton
           variant="primaryBlue"
           isCompact={false}

@@ -1,5 +1,7 @@
-import type { ValetParkingBooking } from '@tarvo/api/records';
-import { allowedActionsOf } from '@tarvo/core/domains/valet/management';
+import { useClock } from '@tarvo/core/dates/useClock';
+import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
+import { isCloseToTime } from '@tarvo/core/domains/valet/management';
+import { useCurrentValetBooking } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -8,7 +10,6 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ValetParkingBookingRecordCard } from '../../components/ValetParkingBookingRecordCard';
 import { ChangeActions } from './ChangeActions';
@@ -21,7 +22,8 @@ export function ValetParkingBookingManagementScreen({
   route,
 }: ScreenProps<'ValetParkingBookingManagementScreen'>) {
   const { t } = useSprintfTranslation();
-  const booking = route.params.bookingDetails;
+  const booking = useCurrentValetBooking(route.params.bookingDetails);
+  const isClose = useClock(() => isCloseToTime(booking));
   const bottom = useFloatingButtonClearance();
 
   useHeaderNavigationV2({
@@ -39,18 +41,12 @@ export function ValetParkingBookingManagementScreen({
         {t('valet_parking_manage_booking_status_update_title')}
       </Typography>
       <StatusRecordSection statusRecord={booking.statusRecord} />
-      <Actions key={booking.bookRefNo} booking={booking} />
+      {isClose ? (
+        <ValetParkingAlmostExpireView key={booking.bookRefNo} booking={booking} />
+      ) : (
+        <ChangeActions bookingDetails={booking} {...allowedChangesOf(booking, true)} />
+      )}
     </PageContainer>
-  );
-}
-
-/** Decided once, so that the page does not change under the driver's hands. */
-function Actions({ booking }: { booking: ValetParkingBooking }) {
-  const [{ isClose, ...allowed }] = useState(() => allowedActionsOf(booking));
-  return isClose ? (
-    <ValetParkingAlmostExpireView booking={booking} />
-  ) : (
-    <ChangeActions bookingDetails={booking} {...allowed} />
   );
 }
 

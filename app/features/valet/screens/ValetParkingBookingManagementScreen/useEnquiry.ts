@@ -25,7 +25,7 @@ export function useEnquiry(bookRefNo: string) {
   const isDue = sending.isSuccess && isFocused;
   useEffect(() => {
     // In place of this screen and the one that opened it. Who looks at the map meanwhile sees it on the way back.
-    if (isDue) rebuildGeneralStack(2, 'ValetParkingEnquiryResultScreen', undefined);
+    if (isDue) rebuildGeneralStack(2, { name: 'ValetParkingEnquiryResultScreen' });
   }, [isDue]);
 
   function handleSendEnquiry() {

@@ -24,34 +24,62 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
   const [isOrderKnown, setIsOrderKnown] = useState(true);
   const [, processing] = useParkingValetParkingProccessCouponMutation();
 
-  async function send(couponCode?: string) {
-    const result = (await processing.mutateAsync({ bookRefNo: hold.bookRefNo, couponCode })).data.data;
+  async function send(priced: ValetParkingHoldSpace, couponCode?: string) {
+    const result = (await processing.mutateAsync({ bookRefNo: priced.bookRefNo, couponCode })).data.data;
     if (!result) throw new Error('The answer holds no prices');
-    const repriced = withCouponResult(hold, result);
+    const repriced = withCouponResult(priced, result);
     setHold(repriced);
     setIsOrderKnown(true);
     return repriced;
+  }
+
+  async function apply(priced: ValetParkingHoldSpace, couponCode: string) {
+    try {
+      await send(priced, couponCode);
+      setState(COUPON_STATES.applied);
+    } catch (failure) {
+      noteFailure(failure);
+      setState(failedCouponState(failure));
+    }
+  }
+
+  async function remove() {
+    try {
+      await send(hold);
+      setState(COUPON_STATES.removed);
+      setCode('');
+    } catch (failure) {
+      noteFailure(failure);
+      setState(COUPON_STATES.notRemoved);
+    }
+  }
+
+  function noteFailure(failure: unknown) {
+    debug('The coupon was not processed', failure);
+    if (!refusalOf(failure)) setIsOrderKnown(false);
   }
 
   async function applyOrRemove() {
     const isRemoval = state.status === 'SUCCESS';
     if (!isRemoval && !code) return setState(INVALID_COUPON);
     keyboard.dismiss();
-    try {
-      await send(isRemoval ? undefined : code);
-      setState(isRemoval ? COUPON_STATES.removed : COUPON_STATES.applied);
-      if (isRemoval) setCode('');
-    } catch (failure) {
-      debug('The coupon was not processed', failure);
-      if (!refusalOf(failure)) setIsOrderKnown(false);
-      setState(isRemoval ? COUPON_STATES.notRemoved : failedCouponState(failure));
-    }
+    await (isRemoval ? remove() : apply(hold, code));
+  }
+
+  /** A new hold has no coupon, so that of the last one is applied again. */
+  async function replaceHold(renewed: ValetParkingHoldSpace) {
+    const couponCode = renewed.couponCode || hold.couponCode;
+    setHold(renewed);
+    setIsOrderKnown(true);
+    setCode(couponCode ?? '');
+    setState(stateFor(renewed.couponCode));
+    if (couponCode && !renewed.couponCode) await apply(renewed, couponCode);
   }
 
   /** The hold with an order that can be paid, which a coupon whose answer was lost may have replaced. */
   async function payableHold() {
     if (isOrderKnown) return hold;
-    return send(hold.couponCode ?? undefined).catch((failure) => {
+    return send(hold, hold.couponCode ?? undefined).catch((failure) => {
       if (refusalOf(failure)) return hold;
       throw failure;
     });
@@ -60,12 +88,7 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
   return {
     hold,
     payableHold,
-    replaceHold(renewed: ValetParkingHoldSpace) {
-      setHold(renewed);
-      setIsOrderKnown(true);
-      setCode(renewed.couponCode ?? '');
-      setState(stateFor(renewed.couponCode));
-    },
+    replaceHold,
     coupon: { code, setCode, state, applyOrRemove, isPending: processing.isPending },
   };
 }

@@ -38,8 +38,8 @@ export function useDetailsStep(
     hold,
     carWash: params.carWash,
     booking,
-    onRenewed(renewed) {
-      replaceHold(renewed);
+    async onRenewed(renewed) {
+      await replaceHold(renewed);
       showSheet('available');
       if (booking) restartCountdown();
     },

@@ -8,7 +8,7 @@ interface HoldRenewalOptions {
   hold: ValetParkingHoldSpace;
   carWash: boolean;
   booking?: ValetParkingBooking;
-  onRenewed(hold: ValetParkingHoldSpace): void;
+  onRenewed(hold: ValetParkingHoldSpace): Promise<void>;
   onRefused(): void;
 }
 
@@ -27,7 +27,7 @@ export function useHoldRenewal({ hold, carWash, booking, onRenewed, onRefused }:
       });
     const renewed = answer.data.data;
     if (!renewed) return 'unanswered';
-    onRenewed(renewed);
+    await onRenewed(renewed);
     return booking ? 'extended' : 'renewed';
   });
 }

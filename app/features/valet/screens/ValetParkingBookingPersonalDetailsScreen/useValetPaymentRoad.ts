@@ -1,24 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ValetParkingBooking, ValetParkingHoldSpace } from '@tarvo/api/records';
-import { isPaidFor, paymentInfoOf } from '@tarvo/core/domains/booking/holds';
-import { paymentCallbacksOf } from '@tarvo/core/domains/booking/paymentCallbacks';
-import {
-  replaceBookingSteps,
-  restartGeneralStack,
-  showAsOnlyScreen,
-} from '@tarvo/core/domains/booking/roadNavigation';
+import { takePaymentRoad } from '@tarvo/core/domains/booking/paymentRoad';
+import { goToLanding, showAsOnlyScreen } from '@tarvo/core/domains/booking/roadNavigation';
 import { valetReceiptOf } from '@tarvo/core/domains/valet/receipt';
 import { readFreshValetBooking } from '@tarvo/core/domains/valet/valetQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 
-const navigateToValetParkingLandingPage = (params?: RouteParams['ValetParkingBookingLandingScreen']) =>
-  restartGeneralStack('ValetParkingBookingLandingScreen', params);
-
-/** From stored details to the payment, or straight to the receipt when there is nothing to pay. */
 export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPersonalDetailsScreen']) {
-  const { dropOffDate, pickUpDate, parkingLocation, isEditBooking = false } = params;
+  const { dropOffDate, pickUpDate, parkingLocation, isEditBooking = false, bookingDetails } = params;
   const { t } = useSprintfTranslation();
   const language = useLanguage();
   const queryClient = useQueryClient();
@@ -35,24 +26,17 @@ export function useValetPaymentRoad(params: RouteParams['ValetParkingBookingPers
       }),
       bookingRefNo: booking.bookRefNo,
       onConfirmClose: () =>
-        navigateToValetParkingLandingPage({ isPaymentSuccess: true, bookRefNo: booking.bookRefNo }),
+        goToLanding('valetPark', { isPaymentSuccess: true, bookRefNo: booking.bookRefNo }),
     });
 
-  return async (hold: ValetParkingHoldSpace, emailAddress: string) => {
-    const callbacks = paymentCallbacksOf<ValetParkingBooking>({
+  return (hold: ValetParkingHoldSpace, emailAddress: string) =>
+    takePaymentRoad<ValetParkingBooking>(hold, hold.totalParkingFee, {
       bookingType: 'valetPark',
       record: { bookRefNo: hold.bookRefNo, emailAddress },
+      booked: isEditBooking ? bookingDetails : undefined,
       read: readFreshValetBooking,
       showReceipt: (booking) => showPaymenySuccessScreen(booking, hold),
-      goToLanding: navigateToValetParkingLandingPage,
       queryClient,
       t,
     });
-
-    if (!isPaidFor(hold)) return callbacks.onPaymentSuccess();
-    replaceBookingSteps('PaymentScreen', {
-      paymentInfo: paymentInfoOf(hold, hold.totalParkingFee),
-      ...callbacks,
-    });
-  };
 }

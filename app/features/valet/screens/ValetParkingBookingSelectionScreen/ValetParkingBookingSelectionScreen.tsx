@@ -25,8 +25,9 @@ export function ValetParkingBookingSelectionScreen() {
   const [stay, setStay] = useState(() => shortestStayFrom(getEarliestDropOff()));
   const bounds = useSlidingWindow({
     stay,
+    onMove: setStay,
     // The pick-up is held to the window of the drop-off as it was, so one at the limit stays where it is.
-    onMove: (moved) => setStay({ ...moved, exitDate: withPickUp(stay, moved.exitDate).exitDate }),
+    adjust: (moved, before) => ({ ...moved, exitDate: withPickUp(before, moved.exitDate).exitDate }),
     stepMinutes: VALET_STEP_MINUTES,
     getMinDate: getEarliestDropOff,
     getMaxDate: getLatestDropOff,

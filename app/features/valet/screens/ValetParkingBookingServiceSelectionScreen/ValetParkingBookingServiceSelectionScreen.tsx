@@ -29,7 +29,7 @@ export function ValetParkingBookingServiceSelectionScreen({
   const { dropOffDate, pickUpDate, parkingLocation, isEditBooking, bookingDetails } = route.params;
   const { t } = useSprintfTranslation();
   const isWashAllowed = isCarWashAllowed(dropOffDate, pickUpDate);
-  const [carWash, setCarWash] = useState(isWashAllowed);
+  const [carWash, setCarWash] = useState(isWashAllowed && (!isEditBooking || !!bookingDetails?.carWash));
   const [info, { isFetching, refetch }] = useParkingValetParkingParkingInfoQuery();
   const isAwaited = useIsWorthWaiting(isFetching);
   const { proceed, isHolding } = useHoldSpace(route.params);

@@ -1,7 +1,8 @@
 import { isValetEmail } from '@tarvo/core/domains/valet/detailsForm';
+import { allowedValetChangesOf } from '@tarvo/core/domains/valet/management';
 import {
+  readFreshValetBooking,
   useParkingValetParkingCancelBookingMutation,
-  useParkingValetParkingGetBookingMutation,
 } from '@tarvo/core/domains/valet/valetQueries';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -13,6 +14,7 @@ import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { EMAIL_INPUT } from '../../../booking/components/inputKinds';
+import { useBookingToChange } from '../../../booking/hooks/useBookingToChange';
 import { useCheckedField } from '../../../booking/hooks/useCheckedField';
 import { StepPage } from '../../components/StepPage';
 
@@ -27,33 +29,37 @@ export function ValetParkingEmailVerificationScreen({
   const { t } = useSprintfTranslation();
   const lang = useLanguage();
   const { showSnackbar } = useSnackbar();
-  const reading = useParkingValetParkingGetBookingMutation();
   const [, cancellation] = useParkingValetParkingCancelBookingMutation();
   const email = useCheckedField(isValetEmail, t('parking_email_error_invalid'));
   const pair = { bookRefNo: bookingDetails.bookRefNo, emailAddress: email.value };
+  const { readBooking, isReading } = useBookingToChange({
+    change: isEditBooking ? 'modify' : 'cancel',
+    read: readFreshValetBooking,
+    allowedChangesOf: allowedValetChangesOf,
+    showBooking: (fresh) =>
+      navigation.navigate('ValetParkingBookingManagementScreen', { bookingDetails: fresh }),
+  });
 
   useHeaderNavigationV2({ headerTitle: t('valet_parking_manage_booking_title') });
 
   const showError = () =>
     showSnackbar({ message: t('valet_parking_generic_error_dialog_details_ios'), type: 'error' });
 
-  async function amend() {
-    const fresh = await reading.mutateAsync(pair);
-    if (!fresh) showError();
-    else navigation.navigate('ValetParkingEditBookingDateSelectionScreen', { bookingDetails: fresh });
-  }
-
-  async function cancel() {
+  async function change() {
+    const fresh = await readBooking(pair);
+    if (!fresh) return;
+    if (isEditBooking)
+      return navigation.navigate('ValetParkingEditBookingDateSelectionScreen', { bookingDetails: fresh });
     await cancellation.mutateAsync({ body: { lang, ...pair } });
     navigation.navigate('GeneralStack', {
       screen: 'ValetParkingBookingCancelOrUpdateResultScreen',
-      params: { bookingDetails, isEditBooking: false },
+      params: { bookingDetails: fresh, isEditBooking: false },
     });
   }
 
   function next() {
     keyboard.dismiss();
-    (isEditBooking ? amend() : cancel()).catch(showError);
+    change().catch(showError);
   }
 
   return (
@@ -63,7 +69,7 @@ export function ValetParkingEmailVerificationScreen({
       button={{
         children: t('valet_parking_manage_booking_button_next'),
         disabled: !email.isValid,
-        isLoading: reading.isPending || cancellation.isPending,
+        isLoading: isReading || cancellation.isPending,
         onPress: next,
         testID: IDS.EMAIL_NEXT_BUTTON,
       }}

@@ -13,7 +13,5 @@ export function useMetaGetWeatherLazyQuery(forecast: string, iata = 'QVX') {
   return usePayloadQuery({
     ...weatherControllerGetWeatherDataOptions({ path: { iata }, query: { forecast } }),
     enabled: false,
-    staleTime: 0,
-    refetchOnReconnect: 'always',
   });
 }

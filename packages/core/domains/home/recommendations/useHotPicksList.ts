@@ -1,5 +1,4 @@
 import { useOnLoginChange } from '../../../auth/useOnLoginChange';
-import { useOnReconnect } from '../../../device/useOnReconnect';
 import { useIsWorthWaiting } from '../../../startup/unlessStalled';
 import { buildFeedExtension, type TrackedFlightItem } from '../../bookmarks/trackedFlights';
 import { CAROUSEL_IDS } from '../../content/ids/carousels';
@@ -18,8 +17,6 @@ export function useHotPicksList(trackedFlights: TrackedFlightItem[] | null) {
     buildFeedExtension(null, trackedFlights),
   );
   useOnLoginChange(() => void refetch());
-  // Joins the request that the query cache may have started on the same event.
-  useOnReconnect(() => void refetch({ cancelRefetch: false }));
 
   const isLoading = useIsWorthWaiting(isFetching || !isFetched);
   const isMaintenanceEnabled = answer?.isMaintenance ?? false;

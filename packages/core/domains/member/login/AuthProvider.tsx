@@ -9,6 +9,7 @@ import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/
 import { forgetPersonalQueries } from '../../../auth/personalQueries';
 import { useOnForeground } from '../../../device/useAppState';
 import { useIsConnected } from '../../../device/useIsConnected';
+import { logError } from '../../../logging/crashLog';
 import { globalStore } from '../../../storage/globalStore';
 import { createAuthOperations } from './authOperations';
 import { useAuthServices } from './authServices';
@@ -28,7 +29,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const userProfile = useAtomValue(userProfileAtom);
   const isConnected = useIsConnected();
   const queryClient = useQueryClient();
-  const { services, isFetchingUserProfile } = useAuthServices();
+  const { services, profile, isFetchingUserProfile } = useAuthServices();
   const [profileLoader] = useState(() => createProfileLoader(services));
   const [operations] = useState(() => createAuthOperations(services, profileLoader));
 
@@ -48,6 +49,10 @@ export function AuthProvider({ children }: PropsWithChildren) {
     void checkStoredCredentials();
     setLoginStatusProperty(PROPERTY_LOGIN_STATUS[isLoggedIn ? 'login' : 'logout']).catch(logAnalyticsFailure);
   }, [isLoggedIn]);
+
+  useEffect(() => {
+    if (profile) void profileLoader.renew(profile).catch(logError);
+  }, [profile, profileLoader]);
 
   // Does nothing unless the keychain could not be read before.
   useOnForeground(() => void getUserCredentialsStore());

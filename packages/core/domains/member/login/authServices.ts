@@ -21,7 +21,7 @@ export interface AuthServices {
 
 /** The services keep their identity. */
 export function useAuthServices() {
-  const [, { refetch, isFetching }] = useProfileGetProfileLazyQuery();
+  const [profile, { refetch, isFetching }] = useProfileGetProfileLazyQuery();
   const [, { mutate }] = useProfileUpdateUserProfileMutation();
   const [startTrace, stopTrace] = useFirebasePerformanceTrace(PERFORMANCE_TRACES.LOAD_USER_PROFILE);
   const { clearEndPoints, linkEndPoints } = useNotification();
@@ -34,5 +34,5 @@ export function useAuthServices() {
     stopTrace,
   }));
 
-  return { services, isFetchingUserProfile: isFetching };
+  return { services, profile, isFetchingUserProfile: isFetching };
 }

@@ -37,12 +37,14 @@ export function createProfileLoader(services: AuthServices) {
   let onIncompleteProfile: IncompleteProfileCallback | undefined;
   let isLoginRequested = false;
   let ownsProfile = false;
+  let latestAnswer: UserProfile | undefined;
   /** Runs until the member has dealt with an incomplete profile, too. */
   let latestLoad: { identity: number; isRunning: boolean } | undefined;
 
   async function fetchAndApply(identity: number) {
     services.startTrace();
     const profile = await services.fetchProfile();
+    latestAnswer = profile;
     if (profile) {
       ownsProfile = true;
       const readable = await decrypted(profile);
@@ -85,8 +87,18 @@ export function createProfileLoader(services: AuthServices) {
     if (!globalStore.get(userProfileAtom) && !isOnItsWay) void load();
   }
 
+  /** For an answer that came by itself. It replaces only what is known of the same user. */
+  async function renew(profile: UserProfile) {
+    const isNewsOfUser = () => globalStore.get(userProfileAtom)?.id === profile.id;
+    if (profile === latestAnswer || !isNewsOfUser()) return;
+    latestAnswer = profile;
+    const readable = await decrypted(profile);
+    if (isNewsOfUser() && profile === latestAnswer) globalStore.set(userProfileAtom, readable);
+  }
+
   return {
     load,
+    renew,
     loadIfMissing,
     /** A profile that an earlier provider left behind is loaded afresh, once. */
     dropInheritedProfile() {

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
 import { useIndexedFlightDetailMapping } from '@tarvo/core/domains/flights/useIndexedFlightDetailMapping';
 import { refusalOf } from '@tarvo/core/http/failure';
@@ -21,20 +20,17 @@ export function useShownFlight(params: RouteParams['FlightInfoScreen']) {
   const { error, isFetching } = query;
   const isFallbackSource = useIsFallbackSource();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const isPolled = Boolean(params.flightId);
 
   const refetch = useCallback(async () => {
     // A refetch also runs a query that is switched off.
     if (isNamed) await query.refetch();
   }, [isNamed, query.refetch]);
 
-  useOnForeground(() => void refetch());
   useFocusEffect(
     useCallback(() => {
-      if (!isPolled) return;
       const timer = setInterval(() => void refetch(), POLL_MS);
       return () => clearInterval(timer);
-    }, [isPolled, refetch]),
+    }, [refetch]),
   );
 
   // A link to a flight that is already open, as in a gate change's message, returns to this screen.

@@ -28,7 +28,10 @@ export function useProfileFigures() {
   const { userProfile, isFetchingUserProfile } = useAuth();
   const [balance, balanceQuery] = useProfileGetPointBalanceQuery(userProfile?.id ?? '');
   const [bonus, bonusQuery] = useProfileGetMemberRewardsProgressQuery();
-  useOnRefocus(() => void balanceQuery.refetch());
+  useOnRefocus(() => {
+    void balanceQuery.refetch();
+    void bonusQuery.refetch();
+  });
 
   return {
     profileQuestion: useProfileQuestion(),

@@ -1,0 +1,42 @@
+import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
+import type { ParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
+import type { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
+import { useWrite } from '@tarvo/core/http/useWrite';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
+
+interface ChangeCheck<Booking> {
+  change: 'modify' | 'cancel';
+  /** Past any cache. */
+  read(record: ParkingBookingRecord): Promise<Booking | undefined>;
+  allowedChangesOf(booking: Booking): ReturnType<typeof allowedChangesOf>;
+  /** Leads back to the booking, as it is now. */
+  showBooking(booking: Booking): void;
+}
+
+/**
+ * Reads a booking afresh before its change. Since its page was opened it may have been changed or cancelled elsewhere, a
+ * payment may have begun, or its time may have come.
+ */
+export function useBookingToChange<Booking extends BookingAnswer>(check: ChangeCheck<Booking>) {
+  const { t } = useSprintfTranslation();
+  const { showSnackbar } = useSnackbar();
+  const reading = useWrite({ mutationFn: check.read });
+
+  function isAllowed(booking: Booking) {
+    const { canModify, canCancel } = check.allowedChangesOf(booking);
+    // The answer to a first cancellation may have been lost. The second one then succeeds too.
+    return check.change === 'modify' ? canModify : canCancel || booking.status === 'CANCELLED';
+  }
+
+  /** Gives nothing when it cannot be changed any more, and says so. */
+  async function readBooking(record: ParkingBookingRecord) {
+    const booking = await reading.mutateAsync(record);
+    if (!booking) throw new Error('The booking is not known under this address');
+    if (isAllowed(booking)) return booking;
+    check.showBooking(booking);
+    showSnackbar({ message: t('parking_booking_changed_meanwhile_message'), type: 'error' });
+  }
+
+  return { readBooking, isReading: reading.isPending };
+}
