@@ -20,6 +20,7 @@ export function NoTagsPage() {
         image="icOnboardingLgp/icOnboardingLGP"
         title={t('luggo_link_flight_no_tags_title')}
         description={t('luggo_link_flight_no_tags_message')}
+        descriptionVariant="body6"
         style={styles.notice}
       />
     </ActionPage>
