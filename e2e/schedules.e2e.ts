@@ -70,19 +70,17 @@ test('a flight detail leaves the list where it was, and another tab resets it', 
   await expect(page.getByRole('tab', { name: 'All', selected: true })).toBeInViewport();
 });
 
-test('a click on a suggestion keeps the typing going, and a mouse drags the date strip', async ({
-  app,
-  page,
-}) => {
+test('a click on a suggestion shows its flights, and a mouse drags the date strip', async ({ app, page }) => {
   await app.launch({ storage: { flightSourceAtom: '"ASI"' } });
   await app.navigate('Flights');
   const list = listOn(page);
   await list.shown();
   await list.input.fill('fjellby');
   await page.getByTestId('flightSearch_airport_item_0').click();
-  await expect(list.input).toBeFocused();
-  await page.keyboard.press('Enter');
   await expect(page.getByTestId('transportSearch_landingPage_pageView')).toBeHidden();
+  await expect(
+    page.getByTestId('transportCard_location_text').filter({ hasText: 'Fjellby' }),
+  ).not.toHaveCount(0);
   await expect(page.getByTestId('transportCard_location_text').filter({ hasNotText: 'Fjellby' })).toHaveCount(
     0,
   );

@@ -83,6 +83,17 @@ for (const [order, operation] of [
   });
 }
 
+test('a maintenance that takes the terms down too is told at a first start', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.control('maintenance/set', { app: true });
+  await sandbox.fault({ operation: TERMS, status: 503 });
+  await app.launch({ isFirstRun: true });
+  await expect(page.getByRole('button', { name: 'Click' })).toBeVisible();
+});
+
 test('an update is asked for at each return', async ({ app, page, sandbox }) => {
   await sandbox.control('maintenance/set', { softUpdateMinimalVersion: '2.10.0' });
   await app.launch();

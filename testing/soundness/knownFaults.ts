@@ -7,7 +7,6 @@ export const KNOWN_FAULTS: string[] = [
   'reporting a tag lost | luggoControllerPatchTagByUserIdAndTagId | acts, but its answer is lost',
   'unregistering a tag | luggoControllerDeleteTagByUserIdAndTagId | acts, but its answer is lost',
   'registering a Pro tag | luggoControllerRegisterTag | acts, but its answer is lost',
-  'an enquiry | valetParkingControllerLeaveMessage | acts, but its answer is lost',
   'a new password | userControllerChangePassword | acts, but its answer is lost',
   'buying a coupon | issControllerRedeemMemberStoresOffer | acts, but its answer is lost',
   'collecting a gift | issControllerManualRedeemPromoCode | acts, but its answer is lost',

@@ -43,9 +43,8 @@ export const ACKNOWLEDGED: Callee[] = [
   'valetParkingControllerStoreDetail',
 ];
 
-/** Done twice, these cost the traveller something, or tell somebody the same again. */
-export const ONCE: Callee[] = [
-  'feedbackControllerSubmitFeedback',
-  'issControllerRedeemMemberStoresOffer',
-  'valetParkingControllerLeaveMessage',
-];
+/**
+ * Done twice, these cost the traveller something, or count twice. An enquiry is not among them: nothing tells whether it has
+ * arrived, and it had better be read twice than never.
+ */
+export const ONCE: Callee[] = ['feedbackControllerSubmitFeedback', 'issControllerRedeemMemberStoresOffer'];

@@ -403,11 +403,14 @@ describe('modifying', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingDetailsScreen');
   });
 
-  test('never takes the cached booking for proof of the extra payment', async () => {
+  test('never takes the old booking for proof of the extra payment, cached or read again', async () => {
     await modifyTo('Car Park 1');
     await confirmModification();
-    sandbox.fault({ operation: 'parkingControllerGetBooking', status: 500 });
-    await visit(await pay());
+    sandbox.fault({ operation: 'parkingControllerGetBooking', status: 500, times: 1 });
+    await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP100001'));
+    await sandbox.control('clock', { time: new Date(Date.now() + 31 * MINUTE_MS) });
+    await act(async () => simulatedDialogs.press('Try Again'));
     await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP100001'));
     expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen');
   });

@@ -30,7 +30,8 @@ export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPres
   const isMainStackShown = isReady && !closure;
 
   // Counted per attempt, since one that fails at once never shows as running.
-  const settledAttempt = (isReady || hasFailed) && attempt;
+  const isSettled = isReady || hasFailed;
+  const settledAttempt = isSettled && attempt;
   const reportReady = useEffectEvent(onReady);
   // In the frame that draws what follows: as a mere effect it would wait for all that the home screen sets off.
   useLayoutEffect(() => {
@@ -58,8 +59,8 @@ export function EntryPoint({ isOpenApiClientReady, onReady, onTryAgainButtonPres
     <>
       <BackgroundWork isDataReady={isReady} />
       {isMainStackShown && <MainStack isConnected={isConnected} />}
-      {isReady && closure && <AppMaintenanceScreenView {...closure} />}
-      {hasFailed && <SplashOfflineErrorView onTryAgainButtonPress={tryAgain} />}
+      {isSettled && closure && <AppMaintenanceScreenView {...closure} />}
+      {hasFailed && !closure && <SplashOfflineErrorView onTryAgainButtonPress={tryAgain} />}
     </>
   );
 }

@@ -1,7 +1,9 @@
+import { readCode } from './codes';
+
 export const validateEmail = (text: string) =>
   !/\.\.|\.@|@\./.test(text) && /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,64}$/.test(text);
 
-export const normalizeVelmoraPhoneNumber = (text: string) => text.replace(/\s/g, '');
+export const normalizeVelmoraPhoneNumber = readCode;
 
 export const validateVelmoraPhoneNumber = (text: string) =>
   /^[4-9]\d{7}$/.test(normalizeVelmoraPhoneNumber(text));

@@ -1,11 +1,16 @@
 import { isHan, isLetterOrNumber } from './characterClasses';
 
-/** Drops accents and case. The result stays decomposed, so a half-typed Korean syllable matches too. */
+/**
+ * How every search reads words, typed or stored: without accents, case, full-width forms or spare blanks. The result stays
+ * decomposed, so a half-typed Korean syllable matches too.
+ */
 export const normalizeString = (text?: string | null) =>
   (text ?? '')
-    .normalize('NFD')
+    .normalize('NFKD')
     .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
+    .toLowerCase()
+    .replace(/\s+/g, ' ')
+    .trim();
 
 function codePointBefore(text: string, position: number) {
   const pair = text.codePointAt(position - 2) ?? 0;
@@ -28,3 +33,14 @@ export const indexOfQueryAtWordStart = (text: string | null | undefined, normali
 
 export const hasChineseCharacter = (text?: string | null) =>
   Array.from(text ?? '').some((character) => isHan(character.codePointAt(0) ?? 0));
+
+/** For normalised texts: whether one of their words starts as typed. Chinese has no gaps, so there it may stand anywhere. */
+export function wordStartTest(typed: string) {
+  const query = normalizeString(typed);
+  return hasChineseCharacter(typed)
+    ? (text: string) => text.includes(query)
+    : (text: string) => indexOfQueryAtWordStartNormalized(text, query) >= 0;
+}
+
+export const isInAnyName = (query: string, names: (string | null | undefined)[]) =>
+  names.some((name) => name && normalizeString(name).includes(normalizeString(query)));

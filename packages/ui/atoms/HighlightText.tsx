@@ -1,3 +1,4 @@
+import { readCode } from '@tarvo/core/text/codes';
 import { escapeRegExp } from 'es-toolkit';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { COLORS } from '../tokens/colors';
@@ -12,9 +13,10 @@ interface HighlightTextProps {
 /** One line in which everything but the searched words is dimmed. */
 export function HighlightText({ text, highlight = '', style }: HighlightTextProps) {
   if (!text) return null;
-  const words = highlight.trim();
+  // What was found for "ZQ 051" is shown as "ZQ051".
+  const searched = [...readCode(highlight)].map(escapeRegExp).join('\\s*');
   // Splitting at a captured match leaves the matches at the odd positions.
-  const pieces = words ? text.split(new RegExp(`(${escapeRegExp(words)})`, 'i')) : [text];
+  const pieces = searched ? text.split(new RegExp(`(${searched})`, 'i')) : [text];
 
   return (
     <Typography variant="button5" numberOfLines={1} style={style}>

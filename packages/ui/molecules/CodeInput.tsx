@@ -1,4 +1,5 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { readCode } from '@tarvo/core/text/codes';
 import { range } from 'es-toolkit';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
@@ -25,8 +26,9 @@ export function CodeInput({ length = 4, onChange, testID }: CodeInputProps) {
   const currentCell = isFocused ? Math.min(code.length, length - 1) : undefined;
 
   function change(text: string) {
-    setCode(text);
-    onChange(text);
+    const typed = readCode(text).slice(0, length);
+    setCode(typed);
+    onChange(typed);
   }
 
   return (
@@ -42,7 +44,6 @@ export function CodeInput({ length = 4, onChange, testID }: CodeInputProps) {
         aria-label={t('control_verification_code')}
         testID={testID}
         value={code}
-        maxLength={length}
         autoCapitalize="none"
         autoComplete="off"
         autoCorrect={false}

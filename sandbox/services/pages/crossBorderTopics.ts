@@ -20,6 +20,57 @@ export const CROSS_BORDER_TOPICS = {
     says: ['tickets', 'allowance', 'refund'],
     place: 'transferDesk_E2',
   },
+  ferry_transfer_from_mainland_macao: {
+    subject: 'plane-takeoff',
+    title: [
+      'From the Mainland or Macao by ferry',
+      '由內地或澳門乘渡輪',
+      '从内地或澳门乘渡轮',
+      '中国本土・マカオからフェリーで',
+      '중국 본토·마카오에서 페리로',
+    ],
+    says: ['transfer', 'tickets', 'papers'],
+    place: 'MarivoServiceCounter',
+  },
+  ferry_transfer_to_mainland_macao: {
+    subject: 'ship',
+    title: [
+      'To the Mainland or Macao by ferry',
+      '乘渡輪往內地或澳門',
+      '乘渡轮往内地或澳门',
+      '中国本土・マカオへフェリーで',
+      '중국 본토·마카오로 페리로',
+    ],
+    says: ['transfer', 'tickets', 'through'],
+    place: 'transferDesk_E2',
+  },
+  ferry_transfer_airline_check_in_prd: {
+    subject: 'ticket-check',
+    title: [
+      'Check-in at the ferry pier',
+      '於碼頭辦理登機',
+      '在码头值机',
+      '埠頭でのチェックイン',
+      '부두 체크인',
+    ],
+    says: ['through', 'papers'],
+  },
+  ferry_transfer_baggage_tag_through: {
+    subject: 'tag',
+    title: [
+      'Baggage through to the ferry',
+      '行李直掛渡輪',
+      '行李直挂渡轮',
+      'フェリーへの手荷物スルー',
+      '페리 수하물 연결 수속',
+    ],
+    says: ['through', 'batteries'],
+  },
+  ferry_transfer_baggage: {
+    subject: 'luggage',
+    title: ['Baggage on the ferry', '渡輪行李', '渡轮行李', 'フェリーの手荷物', '페리 수하물'],
+    says: ['allowance', 'liquids'],
+  },
   ferry_transfer_useful_link_number: {
     subject: 'phone',
     title: ['Ferry contacts', '渡輪聯絡資料', '渡轮联系方式', 'フェリーのお問い合わせ', '페리 연락처'],

@@ -34,7 +34,7 @@ export function PlaceList({ places, level, onShow }: PlaceListProps) {
   );
 }
 
-function PlaceRow({ name, sign, address, spot }: Place) {
+function PlaceRow({ name, sign, address, terminal, spot }: Place) {
   const { t } = useSprintfTranslation();
   return (
     <>
@@ -47,7 +47,9 @@ function PlaceRow({ name, sign, address, spot }: Place) {
         <Typography variant="header9">{name.replaceAll('\n', ' ')}</Typography>
         {address ? <Typography variant="small1">{address}</Typography> : null}
       </View>
-      <Typography variant="small1">{t(spot ? LEVEL_NAMES[spot.level] : 'map_place_unknown')}</Typography>
+      <Typography variant="small1">
+        {spot ? t(LEVEL_NAMES[spot.level]) : terminal || t('map_place_unknown')}
+      </Typography>
     </>
   );
 }

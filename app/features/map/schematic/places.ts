@@ -1,4 +1,5 @@
 import type { ShopAndDineResponse } from '@tarvo/api/records';
+import { TERMIANL_KEYS_MAPPER } from '@tarvo/core/language/terminalKeys';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { MapRequest } from '@tarvo/platform/indoorMapView/types';
@@ -11,12 +12,9 @@ import {
   CHECK_IN_ISLANDS,
   CHECK_IN_ROWS,
   centreOf,
-  DINING_UNITS,
-  GATES,
   KERB_ZONES,
   type Level,
   type Point,
-  SHOP_UNITS,
   TRANSFER_DESKS,
 } from './layout';
 
@@ -27,19 +25,19 @@ export interface Place {
   sign?: string;
   /** Tells the stores of a chain apart. */
   address?: string;
-  /** Missing for a place that the plan does not know. */
+  /** The name of its terminal, for a place that has no pin. */
+  terminal?: string;
+  /** Missing for a place that the plan does not know, as each gate and store. */
   spot?: Point & { level: Level };
 }
 
 type Locate = (mark: string) => Point | undefined;
 
-/** The plan has fewer gates and units than the airport, so higher numbers start over. */
-const inTurn = (points: Point[]) => (mark: string) => points[(Number.parseInt(mark, 10) - 1) % points.length];
 const numbered = (boxes: Box[]) => (mark: string) => boxes.map(centreOf)[Number(mark) - 1];
 const checkInRow = (mark: string) => CHECK_IN_ISLANDS.map(centreOf)[CHECK_IN_ROWS.indexOf(mark)];
 
 const SERIES: Record<string, [TranslationKey, Level, Locate]> = {
-  gate: ['map_place_gate', 'departures', inTurn(GATES)],
+  gate: ['map_place_gate', 'departures', () => undefined],
   checkIn: ['map_place_check_in', 'departures', checkInRow],
   DepK: ['map_place_kerb_zone', 'departures', numbered(KERB_ZONES)],
   baggage: ['map_place_belt', 'arrivals', numbered(BELTS)],
@@ -52,17 +50,22 @@ const at = (level: Level, point?: Point) => point && { x: point.x, y: point.y, l
 function storesOf(shops: ShopAndDineResponse | null) {
   return Object.entries(shops?.brand ?? {}).flatMap(([brandId, brand]) =>
     brand
-      ? Object.values(brand.shop).map(({ externalId, addr }) => ({ externalId, addr, brandId, brand }))
+      ? Object.values(brand.shop).map(({ externalId, addr, term }) => ({
+          externalId,
+          addr,
+          term,
+          brandId,
+          brand,
+        }))
       : [],
   );
 }
 
 type Store = ReturnType<typeof storesOf>[number];
 
-function storePlace({ externalId, addr, brand }: Store): Place {
-  const units = (brand.category === 'dining' ? DINING_UNITS : SHOP_UNITS).map(centreOf);
-  const point = inTurn(units)(externalId.replace(/\D/g, ''));
-  return { id: externalId, name: brand.name, address: addr, spot: at('departures', point) };
+function storePlace({ externalId, addr, term, brand }: Store, t: Translate): Place {
+  const terminal = TERMIANL_KEYS_MAPPER[term];
+  return { id: externalId, name: brand.name, address: addr, terminal: terminal ? t(terminal) : term };
 }
 
 function terminalPlace(id: string, t: Translate): Place {
@@ -73,12 +76,13 @@ function terminalPlace(id: string, t: Translate): Place {
   const series = Object.hasOwn(SERIES, prefix) ? SERIES[prefix] : undefined;
   if (!series) return { id, name: id };
   const [name, level, locate] = series;
-  return { id, name: t(name, mark), sign: mark, spot: at(level, locate(mark)) };
+  const spot = at(level, locate(mark));
+  return { id, name: t(name, mark), sign: spot && mark, spot };
 }
 
 const numberedInList = (places: Place[]): Place[] =>
   places.length > 1 && !places.some(({ sign }) => sign)
-    ? places.map((place, index) => ({ ...place, sign: String(index + 1) }))
+    ? places.map((place, index) => ({ ...place, sign: place.spot && String(index + 1) }))
     : places;
 
 /** The places that a request asks for, each with its name and where the plan shows it. */
@@ -89,14 +93,14 @@ export function findPlaces(request: MapRequest, shops: ShopAndDineResponse | nul
     const members = stores.filter(({ brandId, brand }) =>
       request.brandId ? brandId === group : brand.category === group || brand.cat?.includes(group),
     );
-    return members.length > 0 ? numberedInList(members.map(storePlace)) : [{ id: group, name: group }];
+    return members.length > 0 ? members.map((store) => storePlace(store, t)) : [{ id: group, name: group }];
   }
 
   const ids = uniq(request.poiIds?.filter(Boolean) ?? []);
   return numberedInList(
     ids.map((id) => {
       const store = stores.find(({ externalId }) => externalId === id);
-      return store ? storePlace(store) : terminalPlace(id, t);
+      return store ? storePlace(store, t) : terminalPlace(id, t);
     }),
   );
 }

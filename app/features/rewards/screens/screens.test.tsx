@@ -134,7 +134,8 @@ test.each([
 test('a gift with a long code can be collected', async () => {
   const gift = { userOfferId: 'G1', title: 'Tea', passcode: '48213907' } as const;
   await renderScreen('GiftVerificationScreen', GiftVerificationScreen, { params: { gift } });
-  expect(screen.getByLabelText('Verification code').props.maxLength).toBe(8);
+  await fireEvent.changeText(screen.getByLabelText('Verification code'), '4821 39071');
+  expect(screen.getByLabelText('Verification code')).toHaveDisplayValue('48213907');
 });
 
 test('a gift that was just used is not refused on the page that it left behind', async () => {

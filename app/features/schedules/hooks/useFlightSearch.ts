@@ -50,7 +50,7 @@ function useTimeRangeReminder() {
   return [replaced !== null, watchingTimeRange] as const;
 }
 
-/** Flights are searched by chips: each choice empties the input, and the overlay stays for the next. */
+/** Flights are searched by chips: each choice empties the input and shows what is left of the list. */
 export function useFlightSearch(focusInput: () => void, resetHeader: () => void) {
   const { logButtonClick } = useTrackingHelper();
   const { recentSearches, addRecentSearch, removeRecentSearch } = useTransportRecentSearch();
@@ -59,15 +59,16 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   const suggestions = flightSuggestionLists(useAtomValue(searchKeyMapAtom)).flat();
   const soleSuggestion = suggestions.length === 1 ? suggestions[0] : undefined;
 
-  function awaitNextEntry() {
+  function showResults(options?: { keepsKeyboard: boolean }) {
     commitSearch('flight', '');
     resetHeader();
-    focusInput();
+    closeSearch('flight', options);
   }
 
-  function choose(item: FlightSuggestion) {
+  function choose(item: FlightSuggestion, options?: { keepsKeyboard: boolean }) {
     watchingTimeRange(() => addChip(item));
-    awaitNextEntry();
+    addRecentSearch(item.display, item);
+    showResults(options);
   }
 
   function chooseRecent({ query, searchKey }: TransportRecentSearch) {
@@ -79,7 +80,10 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   }
 
   function submitText(term: string) {
-    if (watchingTimeRange(() => addChipOfText(term.trim()))) return awaitNextEntry();
+    if (watchingTimeRange(() => addChipOfText(term))) {
+      addRecentSearch(term);
+      return showResults();
+    }
     if (chips.length === 0 && !globalStore.get(isLoadingAtom)) {
       const eventType = globalStore.get(filteredDataAtom).list.length === 0 ? 'noResult' : 'queryResult';
       logButtonClick({ buttonName: 'flightSearch', firebase: { eventType, eventParams: { term } } });
@@ -91,17 +95,19 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   function submit() {
     const text = globalStore.get(userInputAtom);
     if (text.trim()) return submitText(text);
-    commitSearch('flight', '');
     for (const chip of chips) addRecentSearch(chip.display, chip);
-    closeSearch('flight');
+    showResults();
   }
 
   function clearAll() {
     removeAllChips();
-    awaitNextEntry();
+    commitSearch('flight', '');
+    resetHeader();
+    focusInput();
   }
 
-  useFlightOverlayRules(soleSuggestion, choose);
+  // Whoever is still typing goes on.
+  useFlightOverlayRules(soleSuggestion, (item) => choose(item, { keepsKeyboard: true }));
 
   return {
     chips,

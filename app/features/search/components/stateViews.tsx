@@ -70,7 +70,7 @@ export function NoResultView({ category, hasChatbotButton, screenName }: NoResul
         imageStyle={styles.noResultImage}
         title={t('generic_no_results_found')}
         titleVariant="button2"
-        description={t('universal_search_no_results_description')}
+        description={hasChatbotButton ? t('universal_search_no_results_description') : undefined}
         descriptionVariant="small3"
       />
       {hasChatbotButton && (

@@ -1,4 +1,4 @@
-import { findBrands, isInAnyName } from '@tarvo/core/domains/search/nameMatches';
+import { findBrands } from '@tarvo/core/domains/search/nameMatches';
 import { createRow } from '@tarvo/core/domains/search/rows';
 import { sortResultsBySearchText } from '@tarvo/core/domains/search/sections';
 import type { BrandCategory } from '@tarvo/core/domains/shops/brandCategories';
@@ -7,6 +7,7 @@ import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { isInAnyName } from '@tarvo/core/text/wordSearch';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { orNoRows } from './orNoRows';

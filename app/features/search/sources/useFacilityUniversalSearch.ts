@@ -1,11 +1,12 @@
 import { PAGE_IDS } from '@tarvo/core/domains/content/ids/pages';
 import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
-import { findFacilityCards, isInAnyName } from '@tarvo/core/domains/search/nameMatches';
+import { findFacilityCards } from '@tarvo/core/domains/search/nameMatches';
 import { createRow } from '@tarvo/core/domains/search/rows';
 import { sortResultsBySearchText } from '@tarvo/core/domains/search/sections';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { isInAnyName } from '@tarvo/core/text/wordSearch';
 import type { ImageKey } from '@tarvo/ui/assets/images';
 import { useAtomValue } from 'jotai';
 import { orNoRows } from './orNoRows';

@@ -15,8 +15,7 @@ import { createFlightConfig } from '@tarvo/core/domains/schedules/flights/search
 import { sortFlightSuggestionItems } from '@tarvo/core/domains/schedules/flights/search/sortFlightSuggestionItems';
 import { useFlightScheduleSearch } from '@tarvo/core/domains/schedules/flights/search/useFlightScheduleSearch';
 import { useFlightSuggestionSearch } from '@tarvo/core/domains/schedules/flights/search/useFlightSuggestionSearch';
-import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
-import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
+import { clearSearch, commitSearch } from '@tarvo/core/domains/schedules/searchActions';
 import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import {
   firstShown,
@@ -33,8 +32,6 @@ import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { flightSuggestionIcon } from './flightSuggestionIcon';
 
-const { userInputAtom, isSearchActiveAtom } = getTransportFilterAtoms('flight');
-
 function useFlightListOpener() {
   const navigation = useTypedNavigation();
   const open = () =>
@@ -47,11 +44,10 @@ function useFlightListOpener() {
       clearSearch('flight');
       open();
     },
-    openWithTyped(query: string) {
+    openSearchedFor(query: string) {
       resetFlightFilter();
       clearSearch('flight');
-      globalStore.set(userInputAtom, query);
-      globalStore.set(isSearchActiveAtom, true);
+      commitSearch('flight', query);
       open();
     },
   };
@@ -70,7 +66,7 @@ export function useFlightUniversalSearch(): SearchFunction {
     flightFilterDisplayConfig: filterDisplay?.json,
   });
   const { searchFlightSchedules } = useFlightScheduleSearch();
-  const { openFilteredBy, openWithTyped } = useFlightListOpener();
+  const { openFilteredBy, openSearchedFor } = useFlightListOpener();
 
   const rowsOf = (items: FlightSuggestion[] | undefined, reorderAirports?: boolean) =>
     firstShown(sortFlightSuggestionItems(items ?? [], { reorderAirports })).map((item) =>
@@ -80,14 +76,14 @@ export function useFlightUniversalSearch(): SearchFunction {
   return async (query, onUnanswered) => {
     if (!isSearchable(query)) return [];
     const keyMap = createFlightConfig({}, t, suggestions).getSearchKeyMap(query, store) ?? {};
-    const { flights, showViewMore, isUnanswered } = await searchFlightSchedules(
+    const { flights, showViewMore, isUnanswered, late } = await searchFlightSchedules(
       keyMap,
       SEARCH_RESULT_DISPLAY_NUMBER,
       query,
     );
-    if (isUnanswered) onUnanswered();
+    if (isUnanswered) onUnanswered(late);
     const viewMore = (section: string, hasMore: boolean) =>
-      hasMore ? [createViewMoreItem(`view-more-${section}`, section, () => openWithTyped(query))] : [];
+      hasMore ? [createViewMoreItem(`view-more-${section}`, section, () => openSearchedFor(query))] : [];
 
     const rows = [
       ...rowsOf(keyMap.airports, true),

@@ -19,11 +19,10 @@ function useCoachAndFerryUniversalSearch(): SearchFunction {
   const navigation = useTypedNavigation();
   const searchSchedules = useCoachAndFerrySearch();
 
-  return async (query, onUnanswered) => {
-    const keyword = query.trim();
+  return async (keyword, onUnanswered) => {
     if (!isSearchable(keyword)) return [];
-    const { ferries, coaches, isUnanswered } = await searchSchedules(keyword);
-    if (isUnanswered) onUnanswered();
+    const { ferries, coaches, isUnanswered, late } = await searchSchedules(keyword);
+    if (isUnanswered) onUnanswered(late);
 
     const moreFerries = createViewMoreItem('view-more-ferry-schedule', 'ferry-schedule', () => {
       commitSearch('ship', keyword);
@@ -73,7 +72,7 @@ export function useTransportUniversalSearch() {
   const searchSchedules = useCoachAndFerryUniversalSearch();
   const searchBusRoutes = useBusUniversalSearch();
 
-  async function search(query: string, onUnanswered: () => void) {
+  const search: SearchFunction = async (query, onUnanswered) => {
     if (!isSearchable(query)) return [];
     const lists = await Promise.all([
       searchTransportPages(query, t, navigation),
@@ -81,7 +80,7 @@ export function useTransportUniversalSearch() {
       searchBusRoutes(query, onUnanswered),
     ]);
     return addHeadersAndDividers(lists.flat(), t);
-  }
+  };
 
   return orNoRows(search, (error) => console.error('Error in transport search:', error));
 }

@@ -1,10 +1,13 @@
+import type { Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useCustomSwipeBack } from '@tarvo/core/navigation/useCustomSwipeBack';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { shareSheet } from '@tarvo/platform/share';
 import { IconButton } from '@tarvo/ui/atoms/IconButton';
+import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useCachedSafeAreaInsets } from '@tarvo/ui/hooks/useCachedSafeAreaInsets';
+import { Answered } from '@tarvo/ui/molecules/Answered';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SAFE_HAIRLINE_WIDTH } from '@tarvo/ui/tokens/hairline';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -13,6 +16,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TransportTrackingBackground } from '../../schedules/components/TransportTrackingBackground';
 
 interface JourneyPageProps {
+  /** What is known of the coach or ferry. A link gives only its id, so the backend is asked for the rest. */
+  journey: Question;
   /** The list that opens this page, and need not load its day again on the way back. */
   list: 'CoachListScreen' | 'FerryListScreen';
   card: ReactElement;
@@ -24,7 +29,7 @@ interface JourneyPageProps {
 }
 
 /** The page of one coach or ferry. */
-export function JourneyPage({ list, card, children, onShare, testIDs }: JourneyPageProps) {
+export function JourneyPage({ journey, list, card, children, onShare, testIDs }: JourneyPageProps) {
   const { t } = useSprintfTranslation();
   const navigation = useTypedNavigation();
   const { top } = useCachedSafeAreaInsets();
@@ -37,7 +42,7 @@ export function JourneyPage({ list, card, children, onShare, testIDs }: JourneyP
   useCustomSwipeBack(goBack);
 
   function share() {
-    const content = onShare();
+    const content = journey.data ? onShare() : undefined;
     if (content) shareSheet.share(content).catch((error) => console.error('Error sharing:', error));
   }
 
@@ -63,15 +68,23 @@ export function JourneyPage({ list, card, children, onShare, testIDs }: JourneyP
           onPress={share}
         />
       </View>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: clearance + SPACINGS.c20 }]}
-      >
-        {card}
-        <View style={styles.block}>
-          <View style={styles.rows}>{children}</View>
-        </View>
-      </ScrollView>
+      <Answered by={[journey]} isOnDark>
+        {journey.data ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, { paddingBottom: clearance + SPACINGS.c20 }]}
+          >
+            {card}
+            <View style={styles.block}>
+              <View style={styles.rows}>{children}</View>
+            </View>
+          </ScrollView>
+        ) : (
+          <Typography role="alert" variant="body7" style={styles.unknown}>
+            {t('transport_service_unknown')}
+          </Typography>
+        )}
+      </Answered>
     </TransportTrackingBackground>
   );
 }
@@ -89,6 +102,12 @@ const styles = StyleSheet.create({
   target: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   content: { paddingTop: SPACINGS.c15, paddingHorizontal: SPACINGS.c20 },
   block: { borderRadius: 10, overflow: 'hidden', backgroundColor: COLORS.white },
+  unknown: {
+    marginTop: SPACINGS.c40,
+    paddingHorizontal: SPACINGS.c32,
+    color: COLORS.white,
+    textAlign: 'center',
+  },
   // Hides the rule above the first row.
   rows: { marginTop: -SAFE_HAIRLINE_WIDTH, paddingHorizontal: SPACINGS.c08 },
 });

@@ -3,6 +3,8 @@ import { coachStationMetaAtom } from '@tarvo/core/domains/schedules/coaches/coac
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { pressButton } from '@tarvo/testing/steps';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CoachInfoScreen } from './CoachInfoScreen/CoachInfoScreen';
 import { FerryInfoScreen } from './FerryInfoScreen/FerryInfoScreen';
@@ -52,13 +54,29 @@ test('a departing coach shows its duration and its stops but the airport, and sh
 });
 
 test.each([[{ coachInfo: { id: 'unknown' } }], [undefined]])(
-  'a coach given as %j has no facts',
+  'a coach given as %j is told to be unknown',
   async (params) => {
     await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, params);
-    expect(screen.getAllByText('--')).toHaveLength(3);
-    expect(screen.queryByText('Midway stations')).toBeNull();
+    await screen.findByText(/no longer in the timetable/);
+    expect(await share()).toBeUndefined();
   },
 );
+
+test('a shared coach or ferry that the phone does not hold is asked for', async () => {
+  sandbox.fault({ operation: 'coachControllerGetCoachById', data: { coach: COACH } });
+  await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, { coachInfo: { id: 'k5' } });
+  await screen.findByText('2h 15m');
+});
+
+test('without an answer nobody calls a shared ferry unknown', async () => {
+  sandbox.fault({ operation: 'operatingFerryControllerGetFerryById', status: 500 });
+  await openInGeneralStack('FerryInfoScreen', FerryInfoScreen, { ferryInfo: { id: 'f1' } });
+  await screen.findByRole('button', { name: 'Try Again' });
+  sandbox.clearFaults();
+  sandbox.fault({ operation: 'operatingFerryControllerGetFerryById', data: { ferry: FERRY } });
+  await pressButton('Try Again');
+  await screen.findByText('X1');
+});
 
 test('a departing ferry shares an app link, and its counter opens the map', async () => {
   await openInGeneralStack('FerryInfoScreen', FerryInfoScreen, { ferryInfo: FERRY });

@@ -48,9 +48,9 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
 
   function outcomeOf(booking: Booking | undefined, isReportedPaid: boolean) {
     const outcome = paymentOutcomeOf(booking);
-    // A booking stays valid when the payment for its change fails.
-    const isUnchanged = !!booked && !hasChangedSince(booked, booking);
-    return outcome === 'paid' && !isReportedPaid && isUnchanged ? 'unpaid' : outcome;
+    if (outcome !== 'paid' || !booked || hasChangedSince(booked, booking)) return outcome;
+    // It was valid before, which says nothing of the payment for its change.
+    return isReportedPaid ? 'open' : 'unpaid';
   }
 
   /** The gateway can call a payment cancelled or failed that has gone through, so the booking is read in any case. */

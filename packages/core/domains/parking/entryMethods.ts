@@ -1,4 +1,5 @@
 import type { EntryMethod } from '@tarvo/api/records';
+import { readCode } from '../../text/codes';
 import { validateOctopusCardNumber } from '../../text/validators';
 
 /** The first six and the last four digits of a credit card go into the places marked "d". */
@@ -55,7 +56,7 @@ export const entryMethodFieldFactory = (): EntryMethodValue => ({
 });
 
 export function mapEntryMethodValue(method: EntryMethod, text: string): EntryMethodValue {
-  const value = ENTRY_METHODS[method].parse(text);
+  const value = ENTRY_METHODS[method].parse(readCode(text));
   return { value, displayValue: ENTRY_METHODS[method].format(value), isDirty: false };
 }
 

@@ -30,6 +30,8 @@ export const suggestAcrossLanguages = <Meta>(
   );
 
 export function getTimeSuggestion(text: string): FlightSuggestion | undefined {
-  const suggestion = getGenericTimeSuggestion(text);
+  const typed = text.normalize('NFKC').trimStart();
+  // A blank behind a single time asks for the rest of its hour. Anywhere else it means nothing.
+  const suggestion = getGenericTimeSuggestion(typed) ?? getGenericTimeSuggestion(typed.trimEnd());
   return suggestion && { ...suggestion, queryMatchIndex: 0 };
 }

@@ -3,8 +3,7 @@ const MIN_SEARCH_LENGTH = 2;
 /** The most rows that a section shows before its "View more". */
 export const SEARCH_RESULT_DISPLAY_NUMBER = 6;
 
-/** Blanks count: each source decides what it finds for them. */
-export const isSearchable = (text: string) => text.length >= MIN_SEARCH_LENGTH;
+export const isSearchable = (text: string) => text.trim().length >= MIN_SEARCH_LENGTH;
 
 export const firstShown = <Item>(items: readonly Item[]) => items.slice(0, SEARCH_RESULT_DISPLAY_NUMBER);
 

@@ -1,4 +1,5 @@
 import type { OperatingFerry, OperatingFlightSegment } from '@tarvo/api/records';
+import { numberKeyOf, placeInNumber } from '../../text/codes';
 
 interface SoldAs {
   number: string;
@@ -7,8 +8,9 @@ interface SoldAs {
 
 /** A traveller who typed a code-share number looks for that one, and not the operator's. */
 function matchedNumber(operating: SoldAs, codeShares: SoldAs[], typed: string) {
-  const keyword = typed.toLowerCase();
-  return [operating, ...codeShares].find(({ number }) => number.toLowerCase().includes(keyword)) ?? operating;
+  const query = numberKeyOf(typed);
+  const isMatch = ({ number }: SoldAs) => placeInNumber(numberKeyOf(number), query) >= 0;
+  return [operating, ...codeShares].find(isMatch) ?? operating;
 }
 
 export const matchedFlightNumber = (flight: OperatingFlightSegment, typed: string) =>

@@ -4,7 +4,8 @@ import { translate } from '../../language/engine';
 import { type LanguageCode, SUPPORTED_LANGUAGES } from '../../language/languages';
 import { compareTexts } from '../../lists/alphabeticalSorter';
 import type { PerLanguage } from '../../startup/referenceSource';
-import { normalizeString } from '../../text/wordSearch';
+import { normalizeCode } from '../../text/codes';
+import { isInAnyName, normalizeString } from '../../text/wordSearch';
 import type { BrandCategory } from '../shops/brandCategories';
 import type { ShopSummary } from '../shops/shopSummaries';
 
@@ -25,9 +26,6 @@ const FACILITY_PAGE_IDS = [
   'service_and_facilities_refresh_and_relax',
   'service_and_facilities_airline_lounges',
 ];
-
-export const isInAnyName = (query: string, names: (string | null | undefined)[]) =>
-  names.some((name) => name && normalizeString(name).includes(normalizeString(query)));
 
 /** The earliest place of the query in any loaded translation of the key, if it is in one. */
 export function matchIndexInTitles(query: string, key: TranslationKey) {
@@ -78,10 +76,14 @@ export function searchBuses(
   buses: PerLanguage<{ busRoutes?: BusRoute[] } | null>,
   language: LanguageCode,
 ) {
-  if (!query.trim()) return [];
+  if (!normalizeString(query)) return [];
   const matchedNumbers = Object.values(buses)
     .flatMap((data) => data?.busRoutes ?? [])
-    .filter((bus) => isInAnyName(query, [bus.routeNumber, bus.toAirportTerminus, bus.fromAirportTerminus]))
+    .filter(
+      (bus) =>
+        normalizeCode(bus.routeNumber).includes(normalizeCode(query)) ||
+        isInAnyName(query, [bus.toAirportTerminus, bus.fromAirportTerminus]),
+    )
     .map(({ routeNumber }) => routeNumber);
   return (buses[language]?.busRoutes ?? [])
     .filter(({ routeNumber }) => matchedNumbers.includes(routeNumber))

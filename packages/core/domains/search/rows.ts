@@ -41,10 +41,13 @@ export interface UniversalSearchRow {
   busData?: BusRoute;
 }
 
-/** Takes the normalised query, and tells when it could only look through what the phone holds. */
+/**
+ * Takes the normalised query, and tells when it could only look through what the phone holds. `late` ends when the backend
+ * has answered after all.
+ */
 export type SearchFunction = (
   query: string,
-  onUnanswered: () => void,
+  onUnanswered: (late?: Promise<unknown>) => void,
 ) => UniversalSearchRow[] | Promise<UniversalSearchRow[]>;
 
 export type RowFields = Pick<UniversalSearchRow, 'id' | 'type' | 'display'> & Partial<UniversalSearchRow>;

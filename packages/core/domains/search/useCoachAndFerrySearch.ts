@@ -1,9 +1,8 @@
-import { transportControllerSearchCoachAndFerryTransportList } from '@tarvo/api/operations';
-import { network } from '@tarvo/platform/network';
+import { transportControllerSearchCoachAndFerryTransportListOptions } from '@tarvo/api/queries';
 import { compact } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
 import { useSprintfTranslation } from '../../language/useSprintfTranslation';
-import { unlessStalled } from '../../startup/unlessStalled';
+import { useSearchRequest } from '../../startup/useSearchRequest';
 import { coachesAtom } from '../schedules/coaches/coachAtoms';
 import { createCoachConfig } from '../schedules/coaches/createCoachConfig';
 import { useSuggestionSearch as useCoachSuggestions } from '../schedules/coaches/useSuggestionSearch';
@@ -36,31 +35,23 @@ const section = <Item>(found: Item[] | undefined, hasMore: boolean | undefined) 
   hasMore: hasMore ?? false,
 });
 
-/** Gives nothing when the request failed, which is not the same as finding no schedules. */
-async function searchBackend(keyword: string, coachKeys: SearchKeyMap, ferryKeys: SearchKeyMap) {
-  try {
-    const { data } = await transportControllerSearchCoachAndFerryTransportList({
-      body: {
-        keyword,
-        coaches: criteriaOf(coachKeys, ['operators', 'routes', 'cities', 'stations']),
-        ferries: criteriaOf(ferryKeys, ['ferries', 'ports', 'agents']),
-        ...timeCriterion(coachKeys),
-      },
-    });
-    const { ferries, coaches } = data.data ?? {};
-    return {
-      ferries: section(ferries?.data, ferries?.viewMore),
-      coaches: section(coaches?.data, coaches?.viewMore),
-    };
-  } catch (error) {
-    console.error('Online coach/ferry search failed, fallback to cache:', error);
-    return undefined;
-  }
-}
+const searchOf = (keyword: string, coachKeys: SearchKeyMap, ferryKeys: SearchKeyMap) =>
+  transportControllerSearchCoachAndFerryTransportListOptions({
+    body: {
+      keyword,
+      coaches: criteriaOf(coachKeys, ['operators', 'routes', 'cities', 'stations']),
+      ferries: criteriaOf(ferryKeys, ['ferries', 'ports', 'agents']),
+      ...timeCriterion(coachKeys),
+    },
+  });
+
+const reportFailure = (error: unknown) =>
+  console.error('Online coach/ferry search failed, fallback to cache:', error);
 
 /** Asks the backend, and looks through the stored schedules when it cannot. */
 export function useCoachAndFerrySearch() {
   const { t } = useSprintfTranslation();
+  const request = useSearchRequest();
   const ferryStore = useAtomValue(ferriesAtom);
   const coachConfig = createCoachConfig({}, t, useCoachSuggestions());
   const ferryConfig = createFerryConfig({}, t, useFerrySuggestions());
@@ -70,10 +61,15 @@ export function useCoachAndFerrySearch() {
   return async (keyword: string) => {
     const coachKeys = coachConfig.getSearchKeyMap(keyword) ?? {};
     const ferryKeys = ferryConfig.getSearchKeyMap(keyword, ferryStore) ?? {};
-    const answer = network.isConnected()
-      ? await unlessStalled(searchBackend(keyword, coachKeys, ferryKeys))
-      : undefined;
-    if (answer) return { ...answer, isUnanswered: false };
+    const { answer, late } = await request(searchOf(keyword, coachKeys, ferryKeys), reportFailure);
+    if (answer) {
+      const { ferries, coaches } = answer.data ?? {};
+      return {
+        ferries: section(ferries?.data, ferries?.viewMore),
+        coaches: section(coaches?.data, coaches?.viewMore),
+        isUnanswered: false,
+      };
+    }
 
     const [ferries, coaches] = await Promise.all([
       storedFerries.searchTransportSchedules(ferryKeys, MOST_STORED_FERRIES),
@@ -83,6 +79,7 @@ export function useCoachAndFerrySearch() {
       ferries: section(ferries, shouldAddViewMore(ferries)),
       coaches: section(coaches, shouldAddViewMore(coaches)),
       isUnanswered: true,
+      late,
     };
   };
 }

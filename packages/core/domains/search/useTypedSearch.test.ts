@@ -41,7 +41,7 @@ test('one letter asks for more, and one normalised search follows the last key',
   expect(found()).toEqual(['cafe']);
 
   await type('Cafés');
-  await type('Café');
+  await type('Café ');
   await wait(1000);
   expect(result.current.isLoading).toBe(false);
   expect(source).toHaveBeenCalledTimes(1);
@@ -98,6 +98,28 @@ test('a failed search ends the loading and leaves the earlier rows', async () =>
   await submit('gate');
   await submit('broken');
   expect([result.current.isLoading, found()]).toEqual([false, ['gate']]);
+});
+
+test('what comes late is shown as soon as it comes', async () => {
+  jest.useFakeTimers();
+  const answer = delay(5000);
+  let isLate = true;
+  void answer.then(() => {
+    isLate = false;
+  });
+  const { result } = await renderHook(() =>
+    useTypedSearch([
+      (_query, onUnanswered) => {
+        if (isLate) onUnanswered(answer);
+        return [createRow({ id: isLate ? 'stored' : 'found', type: 'shop', display: '' })];
+      },
+    ]),
+  );
+  await act(() => result.current.changeText('gate'));
+  await act(() => result.current.searchNow());
+  expect(result.current.finds).toMatchObject([{ rows: [{ id: 'stored' }] }]);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current.finds).toMatchObject([{ isUnanswered: false, rows: [{ id: 'found' }] }]);
 });
 
 test('a source without an answer is asked again by itself, while its rows stay', async () => {

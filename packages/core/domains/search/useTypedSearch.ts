@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnotherTry } from '../../device/useAnotherTry';
 import { logError } from '../../logging/crashLog';
@@ -12,14 +13,13 @@ const PAUSE_MS = 1000;
 interface Finds {
   rows: UniversalSearchRow[];
   isUnanswered: boolean;
+  late?: Promise<unknown>;
 }
 
 async function ask(search: SearchFunction, query: string): Promise<Finds> {
-  let isUnanswered = false;
-  const rows = await search(query, () => {
-    isUnanswered = true;
-  });
-  return { rows, isUnanswered };
+  const known: Omit<Finds, 'rows'> = { isUnanswered: false };
+  const rows = await search(query, (late = known.late) => Object.assign(known, { isUnanswered: true, late }));
+  return { ...known, rows };
 }
 
 /** Runs all the sources on the typed text, once the typing pauses. `finds` has an entry for each source. */
@@ -38,7 +38,7 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
     if (typed === text) return;
     setText(typed);
     setWaitingText(typed);
-    if (typed.length !== 1) setNeedsMoreText(false);
+    if (typed.trim().length !== 1) setNeedsMoreText(false);
     if (isSearchable(typed)) return;
     setWanted({ query: '' });
     setIsSearching(false);
@@ -48,9 +48,10 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
 
   function endPause() {
     setWaitingText(null);
-    setNeedsMoreText(text.length === 1);
-    if (text === wanted.query || !isSearchable(text)) return;
-    setWanted({ query: text });
+    const query = normalizeString(text);
+    setNeedsMoreText(text.trim().length === 1);
+    if (query === wanted.query || !isSearchable(text)) return;
+    setWanted({ query });
     setIsSearching(true);
   }
 
@@ -69,10 +70,11 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
   }, [waitingText]);
 
   const searchAll = useEffectEvent((query: string) => {
-    const answers = Promise.all(sources.map((search) => ask(search, normalizeString(query))));
+    const answers = Promise.all(sources.map((search) => ask(search, query)));
     return timeoutSeconds > 0 ? observePromiseTimeout(answers, timeoutSeconds * 1000) : answers;
   });
 
+  const onLateAnswer = useEffectEvent(searchAgain);
   useEffect(() => {
     if (!wanted.query) return;
     let isCurrent = true;
@@ -81,6 +83,7 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
         if (!isCurrent) return;
         setFinds(found);
         setIsSearching(false);
+        for (const { late } of found) late?.then(() => isCurrent && onLateAnswer(), noop);
       },
       (error) => {
         if (!isCurrent) return;

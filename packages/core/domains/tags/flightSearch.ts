@@ -2,14 +2,14 @@ import type { Airport } from '@tarvo/api/records';
 import { formatDate } from '../../dates/namedFormats';
 import { inHomeZone } from '../../dates/zones';
 import type { Translate } from '../../language/useSprintfTranslation';
+import { numberKeyOf, placeInNumber } from '../../text/codes';
+import { normalizeString } from '../../text/wordSearch';
 import type { LuggoFlightSearchRow } from './flightSearchRows';
 import { getLuggoSupportForFlight, LuggoSupportForFlight } from './flightSupport';
 
 const SHORTEST_SEARCH = 2;
 
-const normalize = (text = '') => text.trim().toLowerCase();
-
-export const isSearchable = (text: string) => normalize(text).length >= SHORTEST_SEARCH;
+export const isSearchable = (text: string) => text.trim().length >= SHORTEST_SEARCH;
 
 const ticketDayOf = ({ scheduledTimestamp }: LuggoFlightSearchRow) =>
   inHomeZone(scheduledTimestamp).format('YYYY-MM-DD');
@@ -39,12 +39,12 @@ export function linkableRowsOf(
 }
 
 export function searchRows(rows: LuggoFlightSearchRow[], text: string) {
-  const wanted = normalize(text);
+  const name = normalizeString(text);
+  const number = numberKeyOf(text);
   return rows.filter(
     ({ flightNumber, codeShareFlights, foreignAirportIATA, foreignAirportDetails: airport }) =>
-      [flightNumber, ...codeShareFlights, foreignAirportIATA, airport?.name, airport?.city].some((field) =>
-        normalize(field).includes(wanted),
-      ),
+      [flightNumber, ...codeShareFlights].some((own) => placeInNumber(numberKeyOf(own), number) >= 0) ||
+      [foreignAirportIATA, airport?.name, airport?.city].some((own) => normalizeString(own).includes(name)),
   );
 }
 

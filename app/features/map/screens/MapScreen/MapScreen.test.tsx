@@ -6,19 +6,21 @@ import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { renderScreen } from '@tarvo/testing/render';
+import { storeShops } from '@tarvo/testing/shops';
 import { passTime } from '@tarvo/testing/steps';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { MapScreen } from './MapScreen';
 
 test('names the places asked for, and opens on the level of the first', async () => {
-  const poiIds = ['nowhere', 'baggage_05', 'gate_012', 'carPark_4', ''];
+  storeShops();
+  const poiIds = ['nowhere', 'baggage_05', 'gate_012', 'basil_0', 'carPark_4', ''];
   await renderScreen('MapScreen', MapScreen, { params: { poiIds } });
-  for (const text of ['nowhere', 'Not on this plan', 'Baggage belt 5'])
+  for (const text of ['nowhere', 'Gate 12', 'Basil', 'Terminal 2', 'Baggage belt 5'])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // Only these have another level to show.
-  for (const name of [/Gate 12/, /Car Park 4/])
-    expect(screen.getByRole('button', { name })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: /Baggage belt 5|nowhere/ })).toBeNull();
+  // The plan knows neither a gate's place nor a shop's, and only this place has another level to show.
+  expect(screen.getAllByText('Not on this plan')).toHaveLength(2);
+  expect(screen.getByRole('button', { name: /Car Park 4/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Baggage belt 5|nowhere|Gate 12|Basil/ })).toBeNull();
   expect(screen.getByRole('tab', { name: 'Arrivals' })).toBeSelected();
 });
 

@@ -2,6 +2,7 @@ import { useProfileRedeemPromoCodeMutation } from '@tarvo/core/domains/member/re
 import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { readCode } from '@tarvo/core/text/codes';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -14,7 +15,8 @@ import { StyleSheet, View } from 'react-native';
 
 export function UseRewardCodeScreen() {
   const { t } = useSprintfTranslation();
-  const [code, setCode] = useState('');
+  const [typed, setTyped] = useState('');
+  const code = readCode(typed);
   const [, { mutate, isPending, error, isSuccess }] = useProfileRedeemPromoCodeMutation();
   useHeaderNavigationV2({ headerTitle: t('reward_code_page_title') });
 
@@ -24,8 +26,8 @@ export function UseRewardCodeScreen() {
     <PageContainer contentContainerStyle={styles.page}>
       <TextInputField
         title={t('reward_code_input_title')}
-        value={code}
-        onChangeText={setCode}
+        value={typed}
+        onChangeText={setTyped}
         autoCapitalize="characters"
         autoCorrect={false}
         error={error ? t(failure) : undefined}

@@ -62,7 +62,7 @@ export function EmptyList({ type, headerHeight, isChatbotEnabled, onRefresh }: E
             title={t(title)}
             titleVariant="body7"
             titleStyle={styles.text}
-            description={t('coach_list_empty_body')}
+            description={isChatbotEnabled ? t('coach_list_empty_body') : undefined}
             descriptionVariant="small2"
             descriptionStyle={styles.text}
             testID={TEST_IDS.transportListViewPage.listingPage.NO_RESULT_FOUND_TIPS}

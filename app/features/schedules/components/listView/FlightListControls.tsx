@@ -3,6 +3,8 @@ import { removeChip } from '@tarvo/core/domains/schedules/flights/search/chipAct
 import { promoAirportOf } from '@tarvo/core/domains/schedules/flights/search/promoAirport';
 import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import { isArrivalsTab } from '@tarvo/core/domains/schedules/narrowItems';
+import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
@@ -34,6 +36,7 @@ export function FlightListControls({
   showCount,
   ...buttons
 }: FlightListControlsProps) {
+  const { t } = useSprintfTranslation();
   const { header, suspended, layout } = list;
   const input = useRef<TextInput>(null);
   const { text, changeText, placeholder, isOverlayShown, setOverlayShown } = useTypedText(
@@ -97,11 +100,20 @@ export function FlightListControls({
         visible={isOverlayShown}
         userQuery={text}
         recentSearches={search.recentSearches}
-        isSelectedTimeRangeChanged={search.isReminderShown}
-        onSelectItem={search.choose}
+        onSelectItem={(item) => search.choose(item)}
         onSelectRecentSearch={search.chooseRecent}
         onRemoveRecentSearch={search.removeRecentSearch}
       />
+      <Announcement
+        visible={search.isReminderShown}
+        isExclamationMarkVisible={false}
+        isVerticalLineVisible={false}
+        hasUnderline={false}
+        style={styles.overDates}
+        containerStyle={styles.reminder}
+      >
+        {t('flight_filter_one_time_range_reminder_message')}
+      </Announcement>
     </>
   );
 }
@@ -111,4 +123,6 @@ const styles = StyleSheet.create({
   input: { flex: 1 },
   stickyDate: { marginHorizontal: LIST_SIDE_MARGIN },
   unseen: { opacity: 0 },
+  overDates: { position: 'absolute', top: 76, right: 0, left: 0 },
+  reminder: { paddingHorizontal: LIST_SIDE_MARGIN },
 });

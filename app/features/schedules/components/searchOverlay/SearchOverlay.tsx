@@ -2,8 +2,6 @@ import { useLogItemTap } from '@tarvo/core/analytics/useLogTap';
 import type { OverlayRow } from '@tarvo/core/domains/schedules/overlayRows';
 import type { FlightSuggestion } from '@tarvo/core/domains/schedules/suggestions';
 import type { TransportRecentSearch } from '@tarvo/core/domains/schedules/useTransportRecentSearch';
-import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { Announcement } from '@tarvo/ui/molecules/Announcement';
 import { FixedRowList } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -17,7 +15,6 @@ import { useOverlayRows } from './useOverlayRows';
 interface SearchOverlayProps extends OverlayRowHost {
   visible: boolean;
   recentSearches?: TransportRecentSearch[];
-  isSelectedTimeRangeChanged?: boolean;
   /** Called after a choice, on a list that takes only one. */
   onClose?(): void;
 }
@@ -45,9 +42,8 @@ function useFade(visible: boolean) {
 
 /** Covers the list with the recent searches, or with the suggestions for the typed text. */
 export function SearchOverlay(props: SearchOverlayProps) {
-  const { visible, recentSearches, isSelectedTimeRangeChanged = false, onClose } = props;
+  const { visible, recentSearches, onClose } = props;
   const { type, onSelectItem, onSelectRecentSearch, onRemoveRecentSearch } = props;
-  const { t } = useSprintfTranslation();
   const logItemTap = useLogItemTap();
   // The rows take longest, so the typed letter does not wait for them.
   const rows = useDeferredValue(useOverlayRows(type, props.userQuery, recentSearches));
@@ -64,17 +60,6 @@ export function SearchOverlay(props: SearchOverlayProps) {
 
   return (
     <Animated.View style={[styles.panel, fade]} testID={IDS.PAGE_VIEW}>
-      <Announcement
-        visible={isSelectedTimeRangeChanged}
-        isExclamationMarkVisible={false}
-        isVerticalLineVisible={false}
-        hasUnderline={false}
-        containerStyle={styles.reminderFrame}
-        announcementStyle={styles.reminder}
-        typographyStyle={styles.reminderText}
-      >
-        {t('flight_filter_one_time_range_reminder_message')}
-      </Announcement>
       <FixedRowList
         rows={rows}
         heightOf={heightOf}
@@ -101,8 +86,5 @@ export function SearchOverlay(props: SearchOverlayProps) {
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 70, right: 0, bottom: 0, left: 0, backgroundColor: COLORS.white },
-  reminderFrame: { paddingTop: SPACINGS.c08, paddingHorizontal: SPACINGS.c16 },
-  reminder: { backgroundColor: COLORS.darkBlue },
-  reminderText: { color: COLORS.white },
   rows: { paddingHorizontal: SPACINGS.c16, paddingBottom: 150 },
 });

@@ -157,7 +157,7 @@ test('a sole suggestion becomes a chip after a pause, and the search key keeps i
   await expectShown('Z4204');
 });
 
-test('a second time range replaces the first with a reminder, and the back key undoes both', async () => {
+test('a second time range replaces the first with a reminder, and the back key undoes what came after', async () => {
   await openList();
   await expectWholeDay();
   await submit('12:00 - 12:45');
@@ -170,9 +170,11 @@ test('a second time range replaces the first with a reminder, and the back key u
   expect(screen.queryByText(/Only one time range/)).toBeNull();
   await expectShown('Q7101');
 
-  await act(() => expect(pressBackKey()).toBe(true));
+  await fireEvent(input(), 'focus');
+  await fireEvent.press(screen.getByRole('button', { name: 'Clear search' }));
   await expectWholeDay();
-  expect(screen.queryByTestId('transportSearch_landingPage_pageView')).toBeNull();
+  await act(() => expect(pressBackKey()).toBe(true));
+  await expectShown('Q7101');
 });
 
 test('a text that finds nothing says so only after a pause, and is reported when submitted', async () => {

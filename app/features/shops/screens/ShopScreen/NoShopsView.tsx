@@ -28,7 +28,7 @@ export function NoShopsView({ topInset }: { topInset: number }) {
         imageStyle={styles.picture}
         title={t('generic_no_results_found')}
         titleVariant="shopAndDineEmptyViewTitle"
-        description={t('flight_list_empty_body')}
+        description={isChatbotEnabled ? t('flight_list_empty_body') : undefined}
         descriptionVariant="shopAndDineEmptyViewDescription"
       />
       {isChatbotEnabled && (

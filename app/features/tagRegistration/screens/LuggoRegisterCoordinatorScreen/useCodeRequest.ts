@@ -3,6 +3,7 @@ import { useLuggoRequestEmailVerificationMutation } from '@tarvo/core/domains/ta
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { readCode } from '@tarvo/core/text/codes';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
@@ -86,8 +87,9 @@ export function useCodeRequest(isAccountReconnect: boolean) {
     emailError: email === addressInUse ? t('luggo_register_email_already_in_use_error') : '',
     isSending: request.isPending,
     changeEmail(text: string) {
-      if (text !== email) setAddressToTransfer(undefined);
-      setEmail(text);
+      const address = readCode(text);
+      if (address !== email) setAddressToTransfer(undefined);
+      setEmail(address);
     },
     /** The form comes back for the code, or to tell what is wrong with the address. */
     async requestTransfer() {

@@ -1,9 +1,11 @@
+import { coachControllerGetCoachByIdOptions } from '@tarvo/api/queries';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { AIRPORT_URL } from '@tarvo/core/domains/content/airportUrl';
 import { KDXMapIdentifiers } from '@tarvo/core/domains/map/identifiers';
 import { coachesAtom } from '@tarvo/core/domains/schedules/coaches/coachAtoms';
 import { useCoachMetaUtil } from '@tarvo/core/domains/schedules/coaches/useCoachMetaUtil';
+import { usePayloadQuery } from '@tarvo/core/http/payloadHooks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -28,21 +30,27 @@ export function CoachInfoScreen({ route }: ScreenProps<'CoachInfoScreen'>) {
   // A link gives only the id.
   const given = route.params?.coachInfo;
   const stored = Object.values(useAtomValue(coachesAtom).idMap ?? {}).find(({ id }) => id === given?.id);
-  const coach = stored ?? (given && 'routeCode' in given ? given : undefined);
+  const held = stored ?? (given && 'routeCode' in given ? given : undefined);
+  const [answer, query] = usePayloadQuery({
+    ...coachControllerGetCoachByIdOptions({ path: { identifier: given?.id ?? '' } }),
+    enabled: Boolean(given && !held),
+  });
+  const coach = held ?? answer?.coach;
   const eventParams = { operatingAgent: coach?.operatingAgent, scheduledDate: coach?.displayDate };
   useLogPageEvent({ pageName: coach && 'coachDetail', firebase: { eventType: 'screen', eventParams } });
 
   function describeForSharing() {
-    if (!given) return undefined;
+    if (!coach) return undefined;
     logTap('coachDetailShare', eventParams);
-    const link = `${AIRPORT_URL}/apps/coachDetails?coach=${given.id}&time=${coach?.scheduledTimestamp ?? ''}`;
-    const cities = [coach?.departureCity, coach?.arrivalCity].map(getCoachCityName);
-    const message = t('coach_details_share_message', coach?.routeCode ?? '', ...cities, link);
+    const link = `${AIRPORT_URL}/apps/coachDetails?coach=${coach.id}&time=${coach.scheduledTimestamp}`;
+    const cities = [coach.departureCity, coach.arrivalCity].map(getCoachCityName);
+    const message = t('coach_details_share_message', coach.routeCode, ...cities, link);
     return { message, title: 'Coach Information' };
   }
 
   return (
     <JourneyPage
+      journey={{ ...query, data: coach }}
       list="CoachListScreen"
       card={<CoachCard coachInfo={coach} onLocationPress={() => showOnMap(COUNTER, 'coachDetailDesk')} />}
       testIDs={TEST_IDS.transportListViewPage.coachInfoScreen}

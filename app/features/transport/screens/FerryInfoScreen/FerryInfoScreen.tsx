@@ -1,8 +1,10 @@
+import { operatingFerryControllerGetFerryByIdOptions } from '@tarvo/api/queries';
 import { lookUp } from '@tarvo/core/analytics/lookUp';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { ferriesAtom } from '@tarvo/core/domains/schedules/ferries/ferryAtoms';
 import { useFerryMetaUtil } from '@tarvo/core/domains/schedules/ferries/useFerryMetaUtil';
+import { usePayloadQuery } from '@tarvo/core/http/payloadHooks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { URL_SCHEME } from '@tarvo/core/links/linkSettings';
 import { openWebsite } from '@tarvo/core/links/openLinks';
@@ -29,17 +31,22 @@ export function FerryInfoScreen({ route }: ScreenProps<'FerryInfoScreen'>) {
   // A link gives only the id.
   const given = route.params?.ferryInfo;
   const stored = lookUp(useAtomValue(ferriesAtom).idMap ?? {}, given?.id ?? '');
-  const ferry = stored ?? (given && 'operatingAgent' in given ? given : undefined);
+  const held = stored ?? (given && 'operatingAgent' in given ? given : undefined);
+  const [answer, query] = usePayloadQuery({
+    ...operatingFerryControllerGetFerryByIdOptions({ path: { identifier: given?.id ?? '' } }),
+    enabled: Boolean(given && !held),
+  });
+  const ferry = held ?? answer?.ferry;
   const agent = getFerryAgent(ferry?.operatingAgent);
   const number = ferry?.operatingAgentFerryNumber;
   const eventParams = { operatingAgentFerryNumber: number, scheduledDate: ferry?.displayDate };
   useLogPageEvent({ pageName: ferry && 'ferryDetail', firebase: { eventType: 'screen', eventParams } });
 
   function describeForSharing() {
-    if (!given) return undefined;
+    if (!ferry) return undefined;
     logTap('shipDetailShare', eventParams);
-    const link = `${URL_SCHEME}://ferryDetails?ferryID=${given.id}`;
-    const ports = [ferry?.departurePort, ferry?.arrivalPort].map((code) => getFerryPortName(code) ?? '');
+    const link = `${URL_SCHEME}://ferryDetails?ferryID=${ferry.id}`;
+    const ports = [ferry.departurePort, ferry.arrivalPort].map((code) => getFerryPortName(code) ?? '');
     return {
       message: t('ferry_detail_share_message', number ?? '', ...ports, link),
       title: t('ferry_detail_share_title'),
@@ -53,6 +60,7 @@ export function FerryInfoScreen({ route }: ScreenProps<'FerryInfoScreen'>) {
 
   return (
     <JourneyPage
+      journey={{ ...query, data: ferry }}
       list="FerryListScreen"
       card={<FerryCard ferryInfo={ferry} />}
       testIDs={IDS}

@@ -9,6 +9,7 @@ import {
 import { useParkingValetParkingProccessCouponMutation } from '@tarvo/core/domains/valet/valetQueries';
 import { refusalOf } from '@tarvo/core/http/failure';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { readCode } from '@tarvo/core/text/codes';
 import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
 
@@ -61,9 +62,10 @@ export function useCouponedHold(firstHold: ValetParkingHoldSpace, booking?: Vale
 
   async function applyOrRemove() {
     const isRemoval = state.status === 'SUCCESS';
-    if (!isRemoval && !code) return setState(INVALID_COUPON);
+    const typed = readCode(code);
+    if (!isRemoval && !typed) return setState(INVALID_COUPON);
     keyboard.dismiss();
-    await (isRemoval ? remove() : apply(hold, code));
+    await (isRemoval ? remove() : apply(hold, typed));
   }
 
   /** A new hold has no coupon, so that of the last one is applied again. */

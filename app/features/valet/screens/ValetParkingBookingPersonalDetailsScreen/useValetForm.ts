@@ -12,8 +12,15 @@ import {
 } from '@tarvo/core/domains/valet/detailsForm';
 import { clampDate } from '@tarvo/core/domains/valet/stayWindow';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { readCode } from '@tarvo/core/text/codes';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { useState } from 'react';
+
+const TIDIERS: Partial<Record<TextFieldName, (text: string) => string>> = {
+  licensePlateNo: (text) => readCode(text).toUpperCase(),
+  email: readCode,
+  arrivalFlightNumber: readCode,
+};
 
 export function useValetForm(pickUpDate: Date, booking?: ValetParkingBooking) {
   const language = useLanguage();
@@ -39,7 +46,7 @@ export function useValetForm(pickUpDate: Date, booking?: ValetParkingBooking) {
       consents.isAcceptTermsAndConditions &&
       consents.isAcceptPersonalInformationCollection,
     type(name: TextFieldName, text: string) {
-      setTexts((all) => ({ ...all, [name]: name === 'licensePlateNo' ? text.toUpperCase() : text }));
+      setTexts((all) => ({ ...all, [name]: TIDIERS[name]?.(text) ?? text }));
       setErrors((all) => ({ ...all, [name]: undefined }));
     },
     leave: (name: TextFieldName) => setErrors((all) => ({ ...all, [name]: errorOf(name, values) })),

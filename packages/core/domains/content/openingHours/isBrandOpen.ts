@@ -1,5 +1,5 @@
 import { type DateInput, inHomeZone } from '../../../dates/zones';
-import { mapToOpeningHours } from './openingHours';
+import { openingHoursOn } from './openingHours';
 import { getOpeningStatus, OPENING_HOURS_STATUS } from './openingStatus';
 
 /** What the content gives as the hours of a store that is closed for a while. */
@@ -9,12 +9,17 @@ const RANGE = /\d\d:\d\d\s*[-–]\s*\d\d:\d\d/g;
 const SUNDAY = 0;
 const SATURDAY = 6;
 
-/** Of several ranges the second is the weekend's, by the airport's calendar. */
-function statusOf(text: string, now: DateInput) {
+/** Of several ranges the second is the weekend's, by the airport's calendar. Last night's may still run. */
+function isOpen(text: string, now: DateInput) {
   const [weekdays, weekend = weekdays] = text.match(RANGE) ?? [];
-  const isWeekend = [SATURDAY, SUNDAY].includes(inHomeZone(now).day());
-  const hours = mapToOpeningHours(isWeekend ? weekend : weekdays, now);
-  return hours ? getOpeningStatus(hours, now) : OPENING_HOURS_STATUS.UNMATCHED;
+  const hours = [-1, 0].flatMap((days) => {
+    const day = inHomeZone(now).add(days, 'day');
+    const isWeekend = [SATURDAY, SUNDAY].includes(day.day());
+    return openingHoursOn(isWeekend ? weekend : weekdays, day.valueOf()) ?? [];
+  });
+  return (
+    hours.length === 0 || hours.some((range) => getOpeningStatus(range, now) !== OPENING_HOURS_STATUS.CLOSED)
+  );
 }
 
 /** Takes the hours of each of a brand's stores. Hours that cannot be read count as open. */
@@ -24,6 +29,6 @@ export function isBrandOpen(
 ) {
   return (texts ?? []).some((text) => {
     if (!text || Object.values(TEMPORARILY_CLOSED_MAPPER).includes(text.toLowerCase())) return false;
-    return statusOf(text, now) !== OPENING_HOURS_STATUS.CLOSED;
+    return isOpen(text, now);
   });
 }

@@ -47,6 +47,15 @@ test("the weekend is the airport's, while the phone still has Friday or Sunday",
   expect(isBrandOpen(hours, new Date('2026-12-21T10:30+08:00'))).toBe(true);
 });
 
+test.each([
+  ['2026-12-19T01:00', true],
+  ['2026-12-21T01:00', false],
+  ['2026-12-22T01:00', true],
+])('what opens on a weekday evening is open until two, and at %s: %s', (time, isOpen) => {
+  const hours = ['Mon-Fri 22:00 - 02:00, Sat-Sun 11:00 - 21:00'];
+  expect(isBrandOpen(hours, new Date(`${time}+08:00`))).toBe(isOpen);
+});
+
 test("the description follows the server's clock when the phone's is wrong", async () => {
   const t = await translator();
   jest.useFakeTimers({ now: onWednesday('03:00') });

@@ -8,11 +8,9 @@ export const OPENING_HOURS_STATUS = {
   ALWAYS_OPEN: 'ALWAYS_OPEN',
   CLOSING: 'CLOSING',
   CLOSED: 'CLOSED',
-  /** No status could be read. */
-  UNMATCHED: 'UNMATCHED',
 } as const;
 
-export type OpeningStatus = Exclude<keyof typeof OPENING_HOURS_STATUS, 'UNMATCHED'>;
+export type OpeningStatus = keyof typeof OPENING_HOURS_STATUS;
 
 const STATUS_KEY_MAP: Record<OpeningStatus, TranslationKey> = {
   OPEN: 'shop_and_dine_poi_opening_status_open',

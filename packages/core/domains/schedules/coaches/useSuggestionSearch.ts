@@ -1,6 +1,7 @@
 import type { OperatingCoach } from '@tarvo/api/records';
 import { compact, sortBy, uniq } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
+import { normalizeCode } from '../../../text/codes';
 import { normalizeString } from '../../../text/wordSearch';
 import type { MetaByLanguage } from '../../timetables/metaAtom';
 import { atStart, getTimeSuggestion, rankOnLadder, suggestAcrossLanguages, whole } from '../ranking';
@@ -18,11 +19,12 @@ function findByNames<Meta>(
   describe: (code: string, record: Meta) => Omit<FlightSuggestion, 'id'>,
 ) {
   const query = normalizeString(text);
+  const typedCode = normalizeCode(text);
   if (!query) return [];
   return suggestAcrossLanguages(meta, (record, code) => {
     const names = namesOf(record).map(normalizeString);
     const rank = rankOnLadder([
-      whole(code.toLowerCase(), text.toLowerCase()),
+      whole(normalizeCode(code), typedCode),
       ...names.map((name) => atStart(name, query)),
       ...names.map((name) => name.indexOf(query)),
     ]);
@@ -31,14 +33,12 @@ function findByNames<Meta>(
 }
 
 function findRoutes(text: string, coaches: Record<string, OperatingCoach> | null) {
-  const query = normalizeString(text);
+  const query = normalizeCode(text);
   if (!query) return [];
   const codes = uniq(compact(Object.values(coaches ?? {}).map((coach) => coach.routeCode)));
   const routes = codes.flatMap((code): FlightSuggestion[] => {
-    const rank = rankOnLadder([
-      whole(code.toLowerCase(), text.toLowerCase()),
-      normalizeString(code).indexOf(query),
-    ]);
+    const searched = normalizeCode(code);
+    const rank = rankOnLadder([whole(searched, query), searched.indexOf(query)]);
     return rank ? [{ id: code, type: 'route', display: code, ...rank }] : [];
   });
   return sortBy(routes, ['priority']);

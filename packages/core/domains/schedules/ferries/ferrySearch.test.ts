@@ -34,7 +34,7 @@ test.each([
   ['plm', ['Pellomar Pier 1@0'], ['own']],
   ['pier', ['Pellomar Pier 4@9'], ['own']],
   ['コス', ['KOS 2@0'], ['shared']],
-  ['カモメ', [], []],
+  ['カモメ', ['Gull Lines 2@0'], ['shared']],
   [' ', [], []],
 ])('"%s" suggests %j and keeps %j', async (text, suggested, kept) => {
   globalStore.set(ferryAgentMetaAtom, {

@@ -1,5 +1,6 @@
 import type { FerryAgentMeta, FerryPortMeta, OperatingFerry } from '@tarvo/api/records';
 import { useAtomValue } from 'jotai';
+import { normalizeCode, numberKeyOf, placeInNumber } from '../../../text/codes';
 import { normalizeString } from '../../../text/wordSearch';
 import type { ScheduleStore } from '../../timetables/scheduleStore';
 import {
@@ -17,14 +18,15 @@ import { useFerryMetaUtil } from './useFerryMetaUtil';
 export type FerrySuggestionSearch = ReturnType<typeof useSuggestionSearch>;
 
 function findFerryNumbers(
-  query: string,
+  text: string,
   ferries: OperatingFerry[],
   getAgent: (code: string) => FerryAgentMeta | undefined,
 ) {
   const found = new Map<string, FlightSuggestion>();
+  const query = numberKeyOf(text);
 
   function test(number: string | undefined, agent: string, priorityAtStart: number) {
-    const queryMatchIndex = number?.toLowerCase().indexOf(query) ?? NO_MATCH;
+    const queryMatchIndex = number ? placeInNumber(numberKeyOf(number), query) : NO_MATCH;
     if (!number || queryMatchIndex === NO_MATCH) return;
     const priority = queryMatchIndex === 0 ? priorityAtStart : priorityAtStart + 2;
     const logo = getAgent(agent)?.logo?.url;
@@ -39,26 +41,30 @@ function findFerryNumbers(
   return [...found.values()];
 }
 
-function rankPort(port: FerryPortMeta, query: string) {
+function rankPort(port: FerryPortMeta, text: string) {
   const names = [port.name, port.city].map(normalizeString);
+  const query = normalizeString(text);
   return rankOnLadder([
-    whole(port.code, query.toUpperCase()),
+    whole(normalizeCode(port.code), normalizeCode(text)),
     ...names.map((name) => atStart(name, query)),
     ...names.map((name) => name.indexOf(query)),
   ]);
 }
 
-function rankAgent(code: string, shownName: string, text: string) {
-  const [name, query] = [normalizeString(shownName), normalizeString(text)];
+function rankAgent(agent: FerryAgentMeta, text: string) {
+  const name = normalizeString(agent.name);
+  const query = normalizeString(text);
+  const code = normalizeCode(agent.code);
+  const typedCode = normalizeCode(text);
   return rankOnLadder([
-    whole(code, query.toUpperCase()),
+    whole(code, typedCode),
     atStart(name, query),
-    code.toLowerCase().indexOf(text.toLowerCase()),
+    code.indexOf(typedCode),
     name.indexOf(query),
   ]);
 }
 
-const isBlank = (text: string) => !normalizeString(text).trim();
+const isBlank = (text: string) => !normalizeString(text);
 
 export function useSuggestionSearch() {
   const agents = useAtomValue(ferryAgentMetaAtom);
@@ -66,24 +72,22 @@ export function useSuggestionSearch() {
   const { getFerryAgent, getFerryPortName } = useFerryMetaUtil();
 
   const getFerryNumberSuggestion = (text: string, store?: ScheduleStore<OperatingFerry>) =>
-    isBlank(text)
-      ? []
-      : findFerryNumbers(normalizeString(text), Object.values(store?.idMap ?? {}), getFerryAgent);
+    isBlank(text) ? [] : findFerryNumbers(text, Object.values(store?.idMap ?? {}), getFerryAgent);
 
   const getFerryPortSuggestion = (text: string) =>
     suggestAcrossLanguages(isBlank(text) ? null : ports, (port) => {
-      const rank = rankPort(port, normalizeString(text));
+      const rank = rankPort(port, text);
       const display = getFerryPortName(port.code) || port.code;
       return rank && { id: port.code, type: 'port', display, icon: 'icLocation', ...rank };
     });
 
-  /** Unlike ports, operators are found only by their name in the current language. */
   const getFerryAgentSuggestion = (text: string) =>
-    suggestAcrossLanguages(isBlank(text) ? null : agents, (_record, code) => {
-      const agent = getFerryAgent(code);
-      if (!agent?.name) return undefined;
-      const rank = rankAgent(code, agent.name, text);
-      return rank && { id: code, type: 'agent', display: agent.name, logo: agent.logo?.url, ...rank };
+    suggestAcrossLanguages(isBlank(text) ? null : agents, (agent, code) => {
+      const shown = getFerryAgent(code);
+      const rank = shown?.name && rankAgent(agent, text);
+      return rank
+        ? { id: code, type: 'agent', display: shown.name, logo: shown.logo?.url, ...rank }
+        : undefined;
     });
 
   return { getFerryNumberSuggestion, getFerryPortSuggestion, getFerryAgentSuggestion, getTimeSuggestion };

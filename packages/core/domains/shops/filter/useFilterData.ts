@@ -1,11 +1,11 @@
 import type { ShopAndDineResponse } from '@tarvo/api/records';
 import { compact, uniq } from 'es-toolkit';
-import { lookUp } from '../../../analytics/lookUp';
 import { type Translate, useSprintfTranslation } from '../../../language/useSprintfTranslation';
 import { alphabeticalSorter } from '../../../lists/alphabeticalSorter';
 import { mapBrandToExtraSubcategories } from '../shopSummaries';
 import { useShops } from '../useShops';
 import { CATEGORY_TRANSLATION_MAPPING as KEYS } from './categoryKeys';
+import { categoryLabel } from './filterLabels';
 import { DEFAULT_OPTION, type FilterSectionId } from './shopFilter';
 
 export interface ShopFilterSection {
@@ -20,10 +20,10 @@ function categoryOptions(t: Translate, response: ShopAndDineResponse | null, kin
   const brands = compact(Object.values(response?.brand ?? {})).filter(
     ({ category }) => category.toLowerCase() === kind,
   );
-  const codes = uniq(brands.flatMap(({ cat }) => cat ?? [])).map((id) => {
-    const key = lookUp(KEYS, id);
-    return { id, label: (key && t(key)) || response?.kind?.[kind]?.cat?.[id] || id };
-  });
+  const codes = uniq(brands.flatMap(({ cat }) => cat ?? [])).map((id) => ({
+    id,
+    label: categoryLabel(t, response, kind, id),
+  }));
   const extras = uniq(brands.flatMap((brand) => mapBrandToExtraSubcategories(t, brand))).map((label) => ({
     id: label,
     label,

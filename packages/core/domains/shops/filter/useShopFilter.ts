@@ -1,3 +1,4 @@
+import { type Translate, useSprintfTranslation } from '../../../language/useSprintfTranslation';
 import { debugLogger } from '../../../logging/debugLogger';
 import { useCurrentTime } from '../../content/openingHours/useCurrentTime';
 import { useMetaContentfulGetContentVisitsQuery } from '../../content/queries/visits';
@@ -11,10 +12,10 @@ const debug = debugLogger('tarvo:ui:hooks:useShopFilter');
 
 const chosenOrder = (filter: ShopFilter) => orderOf(choicesOf(filter, 'sortBy')[0]);
 
-function filterAndSort(shops: ShopSummary[], filter: ShopFilter, facts: SortFacts) {
+function filterAndSort(shops: ShopSummary[], filter: ShopFilter, facts: SortFacts, t: Translate) {
   if (shops.length === 0) return shops;
   debug('filtering %d shops', shops.length);
-  const matching = filterShops(shops, filter, facts.response);
+  const matching = filterShops(shops, filter, facts.response, t);
   debug('sorting %d shops', matching.length);
   const order = chosenOrder(filter);
   debug(order.name);
@@ -24,6 +25,7 @@ function filterAndSort(shops: ShopSummary[], filter: ShopFilter, facts: SortFact
 }
 
 export function useShopFilter() {
+  const { t } = useSprintfTranslation();
   const { shopAndDineResponse: response } = useShops();
   const shopSummaries = useShopSummaries();
   const [shopFilter, setShopFilter] = useShopFilterState();
@@ -33,11 +35,12 @@ export function useShopFilter() {
     shopSummaries,
     shopFilter,
     setShopFilter,
-    filteredShops: filterAndSort(shopSummaries, shopFilter, {
-      response,
-      visits: visits?.contentVisits,
-      now: useCurrentTime(),
-    }),
+    filteredShops: filterAndSort(
+      shopSummaries,
+      shopFilter,
+      { response, visits: visits?.contentVisits, now: useCurrentTime() },
+      t,
+    ),
     /** Tells of the order alone: any but A to Z. */
     isFiltered: chosenOrder(shopFilter) !== A_TO_Z,
   };

@@ -18,6 +18,7 @@ import {
   entryMethodFieldFactory,
   mapEntryMethodValue,
 } from '@tarvo/core/domains/parking/entryMethods';
+import { readCode } from '@tarvo/core/text/codes';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 export interface DetailsFormOptions extends Stay {
@@ -67,11 +68,14 @@ export function useDetailsForm({
     formValues,
     changeField,
     handleFormFieldTextChange: (name: FormFieldName, text: string) =>
-      changeField(name, { value: name === 'licensePlateNumber' ? text.trim().toUpperCase() : text.trim() }),
+      changeField(name, {
+        value: name === 'licensePlateNumber' ? readCode(text).toUpperCase() : readCode(text),
+      }),
 
     plateConfirmation,
     isPlateConfirmed,
-    typePlateConfirmation: (text: string) => setPlateConfirmation(untouchedField(text.trim().toUpperCase())),
+    typePlateConfirmation: (text: string) =>
+      setPlateConfirmation(untouchedField(readCode(text).toUpperCase())),
     leavePlateConfirmation: () => setPlateConfirmation((field) => ({ ...field, isDirty: true })),
 
     entryMethod,

@@ -1,4 +1,5 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { readCode } from '@tarvo/core/text/codes';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TextInputField } from '@tarvo/ui/molecules/TextInputField';
@@ -31,8 +32,9 @@ export function CodeSection(
   const isRefused = isEdited && !(props.isVerificationCodeValid && isWellFormed(code));
 
   function change(text: string) {
+    const typed = readCode(text).slice(0, length);
     setIsEdited(false);
-    props.onVerificationCodeChange(text, isWellFormed(text));
+    props.onVerificationCodeChange(typed, isWellFormed(typed));
   }
 
   return (
@@ -45,7 +47,6 @@ export function CodeSection(
           aria-label={t('luggo_otp_header')}
           placeholder={t('luggo_register_otp_hint')}
           value={code}
-          maxLength={length}
           inputMode="numeric"
           autoComplete="one-time-code"
           error={isRefused ? t('luggo_register_otp_invalid_code') : undefined}

@@ -7,7 +7,7 @@ const TIME_RANGE = new RegExp(`^(${TIME})\\s*-\\s*(${TIME})$`);
 
 /** Reads "9:00 - 12:00" as the filter's time range. */
 export function parseTimeRangeInput(text: string) {
-  const ends = TIME_RANGE.exec(text.trim())?.slice(1);
+  const ends = TIME_RANGE.exec(normalizeString(text))?.slice(1);
   return ends?.map((time) => String(minutesOf(time))) ?? null;
 }
 
@@ -21,7 +21,7 @@ const SEARCHED_SECTIONS: readonly FlightFilterKey[] = [
 
 /** The first filter item that goes by exactly this name or code, in any language. */
 export function matchFilterSectionExact(text: string, sections: readonly FlightFilterSection[]) {
-  const wanted = normalizeString(text.trim());
+  const wanted = normalizeString(text);
   if (!wanted) return null;
   for (const filterKey of SEARCHED_SECTIONS) {
     const match = sections

@@ -1,5 +1,5 @@
 import { globalStore } from '../../../../storage/globalStore';
-import { normalizeString } from '../../../../text/wordSearch';
+import { isSameNumber, numberKeyOf } from '../../../../text/codes';
 import { getTransportFilterAtoms } from '../../listAtoms';
 import type { FlightSuggestion } from '../../suggestions';
 import { addSuggestionToFilter } from '../filter/addSuggestionToFilter';
@@ -50,7 +50,7 @@ export function addChipOfText(text: string) {
 
   const flight = globalStore
     .get(searchKeyMapAtom)
-    .flightNumbers?.find(({ display }) => normalizeString(display) === normalizeString(text));
+    .flightNumbers?.find(({ display }) => isSameNumber(numberKeyOf(display), numberKeyOf(text)));
   if (flight) {
     addChip(flight);
     return true;

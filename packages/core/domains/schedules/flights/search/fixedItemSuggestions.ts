@@ -1,11 +1,11 @@
 import { translate } from '../../../../language/engine';
+import { LANGUAGES_CODES } from '../../../../language/languages';
 import type { Translate } from '../../../../language/useSprintfTranslation';
+import { normalizeCode } from '../../../../text/codes';
 import { indexOfQueryAtWordStart, normalizeString } from '../../../../text/wordSearch';
-import { NO_MATCH } from '../../ranking';
+import { atStart, NO_MATCH } from '../../ranking';
 import type { FlightSuggestion } from '../../suggestions';
 import type { FixedFilterItem } from '../filter/filterItems';
-
-const SEARCHED_LANGUAGES = ['en', 'zh-Hant', 'zh-Hans'] as const;
 
 export function findFixedItems(
   text: string,
@@ -14,12 +14,13 @@ export function findFixedItems(
   t: Translate,
 ): FlightSuggestion[] {
   const query = normalizeString(text);
+  if (!query) return [];
 
   return items.flatMap(({ code, label }) => {
-    const labels = SEARCHED_LANGUAGES.map((language) => translate(label, language));
-    const positions = (type === 'terminal' ? [...labels, code] : labels)
-      .map((searched) => indexOfQueryAtWordStart(searched, query))
-      .filter((position) => position !== NO_MATCH);
+    const positions = [
+      ...LANGUAGES_CODES.map((language) => indexOfQueryAtWordStart(translate(label, language), query)),
+      type === 'terminal' ? atStart(normalizeCode(code), normalizeCode(text)) : NO_MATCH,
+    ].filter((position) => position !== NO_MATCH);
     if (positions.length === 0) return [];
     const queryMatchIndex = Math.min(...positions);
     const priority = queryMatchIndex === 0 ? 1 : 5;

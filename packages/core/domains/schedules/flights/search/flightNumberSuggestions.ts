@@ -1,12 +1,13 @@
+import { isSameNumber, type NumberKey, numberKeyOf, placeInNumber } from '../../../../text/codes';
 import type { FlightStore, FlightsById } from '../../../flights/flightStore';
 import type { AirlineMeta } from '../../../flights/metaAtoms';
-import { atStart, rankOnLadder, whole } from '../../ranking';
+import { NO_MATCH, rankOnLadder } from '../../ranking';
 import type { FlightSuggestion } from '../../suggestions';
 import { weakMemo } from '../../weakMemo';
 
 interface FlightNumber {
   number: string;
-  lowerCase: string;
+  key: NumberKey;
   airline: string;
   isCodeShare: boolean;
 }
@@ -19,7 +20,7 @@ const distinctNumbers = weakMemo((flights: FlightsById) => {
     if (!number) return;
     const known = numbers.get(number);
     if (!known || (known.isCodeShare && !isCodeShare))
-      numbers.set(number, { number, lowerCase: number.toLowerCase(), airline, isCodeShare });
+      numbers.set(number, { number, key: numberKeyOf(number), airline, isCodeShare });
   }
 
   for (const flight of Object.values(flights)) {
@@ -35,11 +36,12 @@ export function findFlightNumbers(
   store: Pick<FlightStore, 'idMap'> | undefined,
   airlines?: Record<string, AirlineMeta> | null,
 ): FlightSuggestion[] {
-  const query = text.toLowerCase();
-  if (!query || !store?.idMap) return [];
+  const query = numberKeyOf(text);
+  if (!query.full || !store?.idMap) return [];
 
-  return distinctNumbers(store.idMap).flatMap(({ number, lowerCase, airline, isCodeShare }) => {
-    const rank = rankOnLadder([whole(lowerCase, query), atStart(lowerCase, query), lowerCase.indexOf(query)]);
+  return distinctNumbers(store.idMap).flatMap(({ number, key, airline, isCodeShare }) => {
+    const place = placeInNumber(key, query);
+    const rank = rankOnLadder([isSameNumber(key, query) ? 0 : NO_MATCH, place === 0 ? 0 : NO_MATCH, place]);
     if (!rank) return [];
     return {
       id: number,

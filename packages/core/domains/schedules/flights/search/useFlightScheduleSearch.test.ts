@@ -2,6 +2,7 @@ import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { aFlight } from '@tarvo/testing/flights';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { passTime } from '@tarvo/testing/steps';
 import { keyBy } from 'es-toolkit';
 import { globalStore } from '../../../../storage/globalStore';
 import { flightsAtom } from '../../../flights/flightAtoms';
@@ -49,6 +50,29 @@ test("online, the backend's answer is cut to the limit", async () => {
   sandbox.fault({ operation, data: { flights: [aFlight('A'), aFlight('B')], viewMore: true } });
   expect(await search(1)).toEqual([['A'], true]);
   expect(sandbox.requests(operation).map(({ body }) => body)).toEqual([{ keyword: 'q7', airlines: ['Q7'] }]);
+});
+
+test('an answer that takes five seconds is kept for the next try', async () => {
+  jest.useFakeTimers();
+  sandbox.fault({ operation, data: { flights: [aFlight('A')] }, delayMs: 5000 });
+  const { result } = await renderHookInApp(useFlightScheduleSearch);
+  const search = () => result.current.searchFlightSchedules(KEY_MAP, 1, 'q7');
+
+  const first = search();
+  await passTime(4000);
+  const { late, isUnanswered } = await first;
+  expect(isUnanswered).toBe(true);
+  await passTime(1000);
+  await late;
+  expect(await search()).toMatchObject({ flights: [{ id: 'A' }] });
+  expect(sandbox.requests(operation)).toHaveLength(1);
+});
+
+test('a whole flight number is asked for as its airline writes it', async () => {
+  const flightNumbers = [{ id: 'ZQ051', type: 'flight' as const, display: 'ZQ051' }];
+  const { result } = await renderHookInApp(useFlightScheduleSearch);
+  await result.current.searchFlightSchedules({ flightNumbers }, 1, 'zq 51');
+  expect(sandbox.requests(operation).map(({ body }) => body)).toEqual([{ keyword: 'zq051' }]);
 });
 
 test.each([

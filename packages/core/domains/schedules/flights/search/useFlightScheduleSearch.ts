@@ -1,8 +1,8 @@
-import { operatingFlightSegmentControllerSearchFlightsList } from '@tarvo/api/operations';
+import { operatingFlightSegmentControllerSearchFlightsListOptions } from '@tarvo/api/queries';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { network } from '@tarvo/platform/network';
 import { useAtomValue } from 'jotai';
-import { unlessStalled } from '../../../../startup/unlessStalled';
+import { useSearchRequest } from '../../../../startup/useSearchRequest';
+import { isSameNumber, numberKeyOf } from '../../../../text/codes';
 import { flightsAtom } from '../../../flights/flightAtoms';
 import type { FlightStore } from '../../../flights/flightStore';
 import type { SearchKeyMap } from '../../suggestions';
@@ -14,25 +14,26 @@ interface FoundFlights {
   showViewMore: boolean;
   /** The backend had no say in it. */
   isUnanswered?: boolean;
+  /** Ends when the backend has answered after all. */
+  late?: Promise<unknown>;
 }
 
-/** Gives nothing when the request failed, which is not the same as finding no flights. */
-async function searchBackend({ airlines, airports }: SearchKeyMap, maxResults: number, query: string) {
-  try {
-    const { data } = await operatingFlightSegmentControllerSearchFlightsList({
-      body: {
-        keyword: query.trim(),
-        ...(airlines?.length ? { airlines: airlines.map(({ id }) => id) } : {}),
-        ...(airports?.length ? { airports: airports.map(({ id }) => id) } : {}),
-      },
-    });
-    const { flights, viewMore } = data.data ?? {};
-    return { flights: flights?.slice(0, maxResults) ?? [], showViewMore: viewMore ?? false };
-  } catch (error) {
-    console.warn('Flight search failed; searching the stored days', error);
-    return undefined;
-  }
+/** A whole flight number goes out as its airline writes it. */
+function keywordOf({ flightNumbers = [] }: SearchKeyMap, query: string) {
+  const number = flightNumbers.find(({ display }) => isSameNumber(numberKeyOf(display), numberKeyOf(query)));
+  return number?.display.toLowerCase() ?? query.trim();
 }
+
+const searchOf = (keyMap: SearchKeyMap, query: string) =>
+  operatingFlightSegmentControllerSearchFlightsListOptions({
+    body: {
+      keyword: keywordOf(keyMap, query),
+      ...(keyMap.airlines?.length ? { airlines: keyMap.airlines.map(({ id }) => id) } : {}),
+      ...(keyMap.airports?.length ? { airports: keyMap.airports.map(({ id }) => id) } : {}),
+    },
+  });
+
+const warn = (error: unknown) => console.warn('Flight search failed; searching the stored days', error);
 
 function searchStore(keyMap: SearchKeyMap, maxResults: number, store: FlightStore) {
   const found = findUpcoming(store, maxResults + 1, (flight) => isKeywordMatch(flight, keyMap));
@@ -41,6 +42,7 @@ function searchStore(keyMap: SearchKeyMap, maxResults: number, store: FlightStor
 
 export function useFlightScheduleSearch() {
   const store = useAtomValue(flightsAtom);
+  const request = useSearchRequest();
 
   /** Never rejects. */
   async function searchFlightSchedules(
@@ -48,11 +50,10 @@ export function useFlightScheduleSearch() {
     maxResults = 3,
     query = '',
   ): Promise<FoundFlights> {
-    const answer =
-      query && network.isConnected()
-        ? await unlessStalled(searchBackend(keyMap, maxResults, query))
-        : undefined;
-    return answer ?? { ...searchStore(keyMap, maxResults, store), isUnanswered: true };
+    const { answer, late } = query ? await request(searchOf(keyMap, query), warn) : {};
+    if (!answer) return { ...searchStore(keyMap, maxResults, store), isUnanswered: true, late };
+    const { flights = [], viewMore = false } = answer.data ?? {};
+    return { flights: flights.slice(0, maxResults), showViewMore: viewMore };
   }
 
   return { searchFlightSchedules };
