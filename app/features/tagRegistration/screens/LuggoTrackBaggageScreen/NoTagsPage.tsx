@@ -17,7 +17,7 @@ export function NoTagsPage() {
     >
       <ImageContentView
         isCenterAligned
-        image="icOnboardingLgp/icOnboardingLGP"
+        image="LuggoPro/luggopro_no_devices_detected/luggopro_no_devices_detected"
         title={t('luggo_link_flight_no_tags_title')}
         description={t('luggo_link_flight_no_tags_message')}
         descriptionVariant="body6"
