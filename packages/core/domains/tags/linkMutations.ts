@@ -1,25 +1,44 @@
 import { luggoControllerDeleteFlightLink, luggoControllerPostFlightLinks } from '@tarvo/api/operations';
 import type { LuggoTag } from '@tarvo/api/records';
 import { filterAsync } from 'es-toolkit';
+import { DONE, usePayloadMutation } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
+import { isTagLinked } from './linkStatus';
+import { readOwnTags } from './ownTags';
 import { historyQueryKey, tagQueryKey, useInvalidateTags } from './tagCache';
-import { useTagMutation } from './useTagMutation';
 
 export interface FlightLinkTarget {
   identifier: string;
   viaAirport: string;
 }
 
+interface FlightLink extends FlightLinkTarget {
+  tagId: string;
+}
+
+/** Only what tells it apart: the rest of a tag's record changes while a link is being removed. */
+export const linkOf = ({ id, linkedFlight }: LuggoTag): FlightLink => ({
+  tagId: id,
+  identifier: linkedFlight?.flightIdentifier ?? '',
+  viaAirport: linkedFlight?.viaAirport ?? '',
+});
+
 function useInvalidateLinks() {
   const invalidate = useInvalidateTags();
   return (tagIds: string[]) => invalidate(...tagIds.flatMap((id) => [tagQueryKey(id), historyQueryKey(id)]));
 }
 
-const link = (tagId: string, body: FlightLinkTarget) =>
-  luggoControllerPostFlightLinks({ path: { tagId }, body });
+const link = ({ tagId, ...body }: FlightLink) => luggoControllerPostFlightLinks({ path: { tagId }, body });
 
-const unlink = (tagId: string, target: FlightLinkTarget) =>
-  luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
+const unlink = (path: FlightLink) => luggoControllerDeleteFlightLink({ path });
+
+/** Whether all of them stand, or none, as the backend has it now. Nothing when it is not so. */
+async function findLinked(links: FlightLink[], isWanted: boolean) {
+  const standing = (await readOwnTags()).filter(isTagLinked).map(linkOf);
+  const stands = ({ tagId, identifier }: FlightLink) =>
+    standing.some((each) => each.tagId === tagId && each.identifier === identifier);
+  return links.every((each) => stands(each) === isWanted) || undefined;
+}
 
 /** Not every tag was changed. What was accepted stands. */
 export class BatchRefusal extends Error {
@@ -32,22 +51,22 @@ export class BatchRefusal extends Error {
 }
 
 /** Waits for every answer, since what follows fetches the tags again. */
-async function allAccepted<Tag extends Pick<LuggoTag, 'id'>>(
-  tags: Tag[],
-  change: (tag: Tag) => Promise<{ status: number }>,
+async function changeAll(
+  links: FlightLink[],
+  change: (link: FlightLink) => Promise<{ status: number }>,
   accepted: number[],
   refusal: string,
 ) {
-  const isRefused = (tag: Tag) =>
-    change(tag).then(
+  const refused = await filterAsync(links, (each) =>
+    change(each).then(
       ({ status }) => !accepted.includes(status),
       () => true,
-    );
-  const refused = await filterAsync(tags, isRefused);
+    ),
+  );
   if (refused.length === 0) return true;
   throw new BatchRefusal(
     refusal,
-    refused.map(({ id }) => id),
+    refused.map(({ tagId }) => tagId),
   );
 }
 
@@ -57,18 +76,21 @@ async function allAccepted<Tag extends Pick<LuggoTag, 'id'>>(
  */
 export function useLuggoPostFlightLinksMutation(tagId: string) {
   const invalidate = useInvalidateLinks();
-  return useTagMutation({
+  return usePayloadMutation({
     mutationKey: ['luggoControllerPostFlightLinks', tagId],
-    mutationFn: (target: FlightLinkTarget) => link(tagId, target),
+    mutationFn: async (target: FlightLinkTarget) => (await link({ tagId, ...target })).data,
+    findOut: async (target) => (await findLinked([{ tagId, ...target }], true)) && DONE,
     onSuccess: () => invalidate([tagId]),
   });
 }
 
 export function useLuggoDeleteFlightLinkMutation(tagId: string, identifier: string, viaAirport: string) {
   const invalidate = useInvalidateLinks();
-  return useTagMutation({
+  const target = { tagId, identifier, viaAirport };
+  return usePayloadMutation({
     mutationKey: ['luggoControllerDeleteFlightLink', tagId],
-    mutationFn: () => unlink(tagId, { identifier, viaAirport }),
+    mutationFn: async () => (await unlink(target)).data,
+    findOut: async () => (await findLinked([target], false)) && DONE,
     onSuccess: () => invalidate([tagId]),
   });
 }
@@ -76,38 +98,24 @@ export function useLuggoDeleteFlightLinkMutation(tagId: string, identifier: stri
 /** A failure does not undo the links that were accepted, so the tags are fetched again either way. */
 export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
   const invalidate = useInvalidateLinks();
+  const linksTo = (target: FlightLinkTarget) => tagIds.map((tagId) => ({ tagId, ...target }));
   const mutation = useWrite({
-    async mutationFn(target: FlightLinkTarget) {
-      return allAccepted(
-        tagIds.map((id) => ({ id })),
-        ({ id }) => link(id, target),
-        [200, 201],
-        'Failed to post flight links',
-      );
-    },
+    mutationFn: (target: FlightLinkTarget) =>
+      changeAll(linksTo(target), link, [200, 201], 'Failed to post flight links'),
+    findOut: (target) => findLinked(linksTo(target), true),
     onSettled: () => invalidate(tagIds),
   });
   return [mutation.data ?? false, mutation] as const;
 }
 
-/** Takes the tags with their links: two on one flight may be followed to different airports. */
+/** Two tags on one flight may be followed to different airports, so each goes with its own. */
 export function useLuggoBatchDeleteFlightLinksMutation() {
   const invalidate = useInvalidateLinks();
   const mutation = useWrite({
     mutationKey: ['luggoControllerBatchDeleteFlightLinks'],
-    async mutationFn(tags: LuggoTag[]) {
-      return allAccepted(
-        tags,
-        ({ id, linkedFlight }) =>
-          unlink(id, {
-            identifier: linkedFlight?.flightIdentifier ?? '',
-            viaAirport: linkedFlight?.viaAirport ?? '',
-          }),
-        [200],
-        'Failed to delete flight links',
-      );
-    },
-    onSettled: (_result, _error, tags) => invalidate(tags.map(({ id }) => id)),
+    mutationFn: (links: FlightLink[]) => changeAll(links, unlink, [200], 'Failed to delete flight links'),
+    findOut: (links) => findLinked(links, false),
+    onSettled: (_result, _error, links) => invalidate(links.map(({ tagId }) => tagId)),
   });
   return [mutation.data, mutation] as const;
 }

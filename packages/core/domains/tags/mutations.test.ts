@@ -3,7 +3,6 @@ import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
-import { isNotNil } from 'es-toolkit';
 import {
   useLuggoBatchDeleteFlightLinksMutation,
   useLuggoBatchPostFlightLinksMutation,
@@ -45,12 +44,12 @@ test('a batch fails when one link is refused, and the list shows the one that wa
 });
 
 test('an unlink counts only with 200, and a refresh only with 201', async () => {
-  const { unlink, refresh, tagWithId } = await renderHooks();
-  const tags = [tagWithId(linked.id)].filter(isNotNil);
+  const { unlink, refresh, target } = await renderHooks();
+  const links = [{ tagId: linked.id, ...target }];
   sandbox.fault({ operation: 'luggoControllerDeleteFlightLink', status: 201, times: 1 });
   await act(async () => {
-    await expect(unlink(tags)).rejects.toThrow('Failed to delete flight links');
-    await expect(unlink(tags)).resolves.toBe(true);
+    await expect(unlink(links)).rejects.toThrow('Failed to delete flight links');
+    await expect(unlink(links)).resolves.toBe(true);
     await expect(refresh([linked.id])).resolves.toBe(true);
     await expect(refresh([linked.id, foreign.id])).resolves.toBe(false);
   });

@@ -7,15 +7,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { useFlowExits } from '../../hooks/useFlowExits';
 
 /** A tag can be unregistered on another phone while its page is open here, or before the list has heard of it. */
-export function useLeaveOnceGone({ name, deviceName }: LuggoTag, isGone: boolean) {
+export function useLeaveOnceGone(tag: LuggoTag, isGone: boolean) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const exits = useFlowExits();
   const isFocused = useIsFocused();
 
   const leave = useEffectEvent(() => {
-    if (deviceName) letGoOfTag(deviceName);
-    showSnackbar({ type: 'info', message: t('luggo_list_luggo_unregistered', name) });
+    letGoOfTag(tag);
+    showSnackbar({ type: 'info', message: t('luggo_list_luggo_unregistered', tag.name) });
     exits.toTagCentre();
   });
   useEffect(() => {

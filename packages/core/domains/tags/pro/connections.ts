@@ -1,3 +1,4 @@
+import type { LuggoTag } from '@tarvo/api/records';
 import { bluetooth } from '@tarvo/platform/bluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { atom } from 'jotai';
@@ -60,7 +61,8 @@ export async function disconnectDevice(device: BluetoothDevice) {
 }
 
 /** A tag does not advertise while it is connected, so its next owner's phone could not find it. */
-export function letGoOfTag(deviceName: string) {
+export function letGoOfTag({ deviceName }: Pick<LuggoTag, 'deviceName'>) {
+  if (!deviceName) return;
   for (const [id, { name }] of managed()) if (name === deviceName) void disconnectDevice({ id, name });
 }
 

@@ -1,7 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { tagsLinkedTo } from '@tarvo/core/domains/tags/linkedTags';
-import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { linkOf, useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoLinkSupported } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
@@ -26,7 +26,7 @@ export function useFlightTags(flight: OperatingFlightSegment | undefined, overla
 
   function unlink() {
     if (!linkedTag) return;
-    deleteLinks(linkedTags, {
+    deleteLinks(linkedTags.map(linkOf), {
       onSuccess: () => overlays.setSuccess(t('flight_detail_unlink_luggo_success_message')),
       onError: () => overlays.setError(t('luggo_register_lost_error')),
     });
