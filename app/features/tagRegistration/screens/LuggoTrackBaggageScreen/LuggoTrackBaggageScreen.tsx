@@ -44,7 +44,7 @@ export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggag
   });
 
   function drawContent() {
-    if (data.tags.length === 0) return <NoTagsPage />;
+    if (data.hasNoTags) return <NoTagsPage />;
     if (!flightInfo) return <FlightSearchView data={data} selection={selection} />;
     return (
       <GivenFlightView
