@@ -1,7 +1,10 @@
 import { MINUTE_MS } from '@tarvo/core/dates/units';
+import { connectDevice } from '@tarvo/core/domains/tags/pro/connections';
+import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -118,6 +121,31 @@ test.each([
   await waitFor(() =>
     expect(deviceLog('analytics.logEvent').at(-1)?.detail).toMatchObject({ name, parameters }),
   );
+});
+
+test.each([
+  ['nobody', SAMPLE_TAGS.proUnregistered],
+  ['somebody else', SAMPLE_TAGS.proForeign],
+])('the page of a tag that now belongs to %s gives way to the tag centre', async (_, { id, style }) => {
+  allowBluetooth();
+  const deviceName = `LGP-${id.slice(-4)}`;
+  await connectDevice({ id: deviceName, name: deviceName });
+  await startAs('mira');
+  await openInGeneralStack('LuggoDetailScreen', LuggoDetailScreen, {
+    luggo: { id, name: 'Crate', style, deviceName },
+  });
+  await screen.findByText('Crate has been unregistered.');
+  expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
+  expect(simulatedBluetooth.connected.get()).toEqual([]);
+});
+
+test('a Pro tag is let go of once it is unregistered, so that another phone can find it', async () => {
+  allowBluetooth();
+  await connectDevice({ id: 'LGP-0001', name: 'LGP-0001' });
+  await openDetail(SAMPLE_TAGS.pro);
+  await press('Unregister');
+  await press('Next');
+  await waitFor(() => expect(simulatedBluetooth.connected.get()).toEqual([]));
 });
 
 test('a tag reported lost ends at the tag centre', async () => {
