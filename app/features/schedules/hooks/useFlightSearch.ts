@@ -80,8 +80,9 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   }
 
   function submitText(term: string) {
-    if (watchingTimeRange(() => addChipOfText(term))) {
-      addRecentSearch(term);
+    const chip = watchingTimeRange(() => addChipOfText(term));
+    if (chip) {
+      addRecentSearch(chip.display, chip);
       return showResults();
     }
     if (chips.length === 0 && !globalStore.get(isLoadingAtom)) {
