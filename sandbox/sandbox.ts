@@ -22,7 +22,10 @@ function createSite(name: string) {
   return new Hono()
     .use(async (context, next) => {
       const entry = logRequest(name, context.req);
-      const faultyAnswer = await applyFault([name], entry.query);
+      const faultyAnswer = await applyFault([name], entry.query, async () => {
+        await next();
+        return context.res;
+      });
       if (faultyAnswer) context.res = faultyAnswer;
       else await next();
       logAnswer(entry, context.res);

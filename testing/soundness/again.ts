@@ -22,12 +22,16 @@ export async function perform(deed: Deed) {
   done.push(deed);
 }
 
-/** What people do when nothing comes: they close what is over the page, and press the same again, or the way to it. */
+/**
+ * What people do when nothing comes: they close what is over the page, and press the same again, or the way to it. Tells
+ * whether there was a reason to.
+ */
 export async function repeatIfUnanswered() {
   const isLost = unanswered && sandbox.requests(unanswered).some(({ status }) => status === DROPPED);
-  if (!isLost) return;
+  if (!isLost) return false;
   unanswered = undefined;
   await uncover();
   const from = done.findLastIndex(({ isPossible }) => isPossible());
   for (const deed of from < 0 ? [] : done.slice(from)) await deed.perform();
+  return true;
 }

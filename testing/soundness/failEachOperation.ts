@@ -2,13 +2,12 @@ import type { Fault } from '@tarvo/sandbox/frame/faults';
 import { sandbox } from '../sandbox';
 import { denialsOf } from './denials';
 import { stepsThatCalled } from './interruptions';
-import { KNOWN_FAULTS } from './knownFaults';
 import { ACKNOWLEDGED, answersWithData, mayLackData, READS, WRITES } from './operations';
 import { setUpReturningUser } from './returningUser';
 import { doneAgain, heldUp, leftWaiting, moved, type SoundRun, soundTexts, tryAgain } from './rules';
 import { run, tolerateBeingStuck } from './run';
 import type { Callee, Scene, Scenes } from './scene';
-import { seenTexts } from './seen';
+import { seenTexts, withoutDigits } from './seen';
 import type { Stuck } from './steps';
 
 const FAULTS = {
@@ -48,10 +47,6 @@ export function failEachOperation(scenes: Scenes) {
       const faults = Object.entries(found).flatMap(([rule, fault]) =>
         fault ? `${[rule, name, operation, how].join(' | ')}: ${fault}` : [],
       );
-      if (KNOWN_FAULTS.includes([name, operation, how].join(' | '))) {
-        expect([...faults, ...sandbox.takeBreaches()]).not.toEqual([]);
-        return;
-      }
       expect(faults).toEqual([]);
     }
 
@@ -141,9 +136,10 @@ export function failEachOperation(scenes: Scenes) {
       test.each(operations)(`%s ${LAPSED}`, async (operation) => {
         const { outcome } = await lapsedRun(operation, async (step) => {
           await run(scene, { lapsesFrom: step });
-          return [...seenTexts().keys()];
+          // What needs no member is answered all the same, and then says what it always says.
+          return [...seenTexts().keys()].filter((text) => !soundRun().texts.has(withoutDigits(text)));
         });
-        check(operation, LAPSED, { honest: denial(operation, outcome) });
+        check(operation, LAPSED, { honest: scene.isEmptyForGuests ? undefined : denial(operation, outcome) });
       });
 
     const lateRun = sharedRuns<string | undefined>('last');

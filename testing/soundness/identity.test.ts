@@ -6,14 +6,14 @@ import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import type { OperationId } from '@tarvo/sandbox/frame/service';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
-import { openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { openSession, salesforceIdOf } from '@tarvo/sandbox/services/identity/tokens';
 import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
 import { settings } from '@tarvo/settings';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { sandbox } from '../sandbox';
 import { setUpReturningUser } from './returningUser';
 import { enterLogin, logIn, logOut } from './scenes/member';
-import { answer, happen, open, press, see, until } from './steps';
+import { answer, happen, open, press, see, type, until } from './steps';
 import { launch, pass } from './wholeApp';
 
 const { rewardsOrigin } = settings.login;
@@ -40,6 +40,8 @@ const postCookiesOf = (member: SampleMemberName) =>
   });
 
 const logOutOnSite = () => happen(() => simulatedWebPage.visit(`${rewardsOrigin}/logout`));
+
+const lapse = () => sandbox.control('identity/expire-sessions');
 
 const slowDown = (operation: OperationId) => sandbox.fault({ operation, delayMs: 6000 });
 
@@ -83,10 +85,20 @@ const CHANGES: Record<string, [SampleMemberName | 'guest', () => Promise<unknown
       await press('Close');
     },
   ],
+  'a logout while the push service is down for a minute': [
+    'guest',
+    async () => {
+      for (const operation of ['userControllerDeleteEndpoints', 'userControllerCreateEndpoints'])
+        sandbox.fault({ operation, status: 503 });
+      await logOut();
+      await pass(60_000);
+      sandbox.clearFaults();
+    },
+  ],
   'a login that expires': [
     'guest',
     async () => {
-      await sandbox.control('identity/expire-sessions');
+      await lapse();
       await open('RedeemScreen');
       await answer('Log out');
     },
@@ -104,7 +116,66 @@ test.each(Object.entries(CHANGES))('%s ends as one user everywhere', async (_, [
   const id = user === 'guest' ? expect.stringMatching(/^guest/) : memberNamed(user).id;
   expect(globalStore.get(userProfileAtom)).toMatchObject({ id });
   expect(registeredCallers()).toEqual([id]);
-  expect(simulatedKeychain.entries.get().SALESFORCE_ID_KEY).toBe(user === 'guest' ? undefined : id);
+  expect(simulatedKeychain.entries.get().SALESFORCE_ID_KEY).toBe(
+    user === 'guest' ? undefined : salesforceIdOf(memberNamed(user)),
+  );
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'a coupon’s code',
+    async () => {
+      await open('MyRewardScreen');
+      await press('myRewards_couponCard_active_1_selectButton', /^Use VMC/);
+      await see('couponRedeem_qrCodeImage');
+      await lapse();
+    },
+  ],
+  [
+    'a new password',
+    async () => {
+      await open('EditPasswordScreen');
+      for (const field of ['New Password', 'Confirm New Password']) await type(field, 'Abcdefg1');
+      await lapse();
+      await press('Submit');
+    },
+  ],
+  [
+    'a member’s profile',
+    async () => {
+      await press('me_afterLoginPage_editProfile_button', 'Edit profile');
+      await until('the site', simulatedWebPage.props);
+      await happen(() => simulatedWebPage.visit(rewardsOrigin));
+      await logOutOnSite();
+    },
+  ],
+])('%s does not stay on the screen without the login', async (_, play) => {
+  await setUpReturningUser();
+  await launch();
+  await open('Me');
+  await play();
+  await see('me_logIn_button');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Me');
+});
+
+test('a lapsed login lets nobody into an app that is closed for maintenance', async () => {
+  await setUpReturningUser();
+  await lapse();
+  await sandbox.control('maintenance/set', { app: true });
+  await launch();
+  await answer('Log out');
+  await see('Click');
+});
+
+test('a lapsed login empties no inbox', async () => {
+  await setUpReturningUser();
+  await launch();
+  await pass(20_000);
+  await lapse();
+  await open('InboxScreen');
+  await answer('Log out');
+  await see(/^Important Notices \([1-9]/);
+  await see(/^All \([1-9]/);
 });
 
 test('a login whose profile fails shows the member a way out, and the profile once it loads', async () => {

@@ -1,3 +1,5 @@
+import { simulatedPush } from '@tarvo/platform/cloudMessaging/pushFeed.web';
+import { simulatedTray } from '@tarvo/platform/localNotifications/tray.web';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
@@ -57,11 +59,13 @@ test('after a logout nothing of the member shows: not to a guest, the next membe
   await type(/Type your message/, traces.chat);
   await press('Send');
   expect(await tracesShown()).toEqual(Object.keys(traces));
+  simulatedPush.deliver({ title: traces.message, body: 'Hello', data: {} });
 
   // Slow answers leave on show whatever a cache still holds.
   sandbox.fault({ operation: '*', delayMs: 1500 });
   await logOut();
   expect(await tracesShown()).toEqual([]);
+  expect(simulatedTray.entries.get()).toEqual([]);
 
   await logIn('teo');
   expect(await tracesShown()).toEqual([]);

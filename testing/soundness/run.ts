@@ -109,7 +109,7 @@ export async function run(
   // A guest has no tags, and must not see the last member's.
   const mayGo = [
     ...(scene.forgets ?? []),
-    ...(isMember ? [] : ['tags']),
+    ...(isMember ? [] : ['tags', 'memberNumber']),
     ...(lapsesFrom === undefined ? [] : WITH_THE_LOGIN),
   ];
   const lost = [

@@ -15,6 +15,8 @@ export interface Scene {
   uses?: Callee[];
   /** Fail in turn. Without them the scene must not get to its end, which is the news of a success. */
   needs?: Callee[];
+  /** A guest has none of what it shows, and may be told so once the login has ended. */
+  isEmptyForGuests?: boolean;
   /** Gets to its end whatever fails. */
   isCertain?: boolean;
   /** Without this one's answer the screen keeps its loading view, by design. */

@@ -38,14 +38,17 @@ export const strayWords = () =>
 /** So many waits, ten seconds in all, and the traveller presses again. */
 const IMPATIENT_AFTER = 7;
 
-export async function until<Found>(what: Words, find: () => Found | null | undefined | false) {
+export async function until<Found>(
+  what: Words,
+  find: () => Found | null | undefined | false,
+): Promise<Found> {
   for (const [waits, ms] of WAITS_MS.entries()) {
     if (ms > 0) await pass(ms);
     look();
     leaveIfAsked();
     const found = find();
     if (found) return found;
-    if (waits === IMPATIENT_AFTER) await repeatIfUnanswered();
+    if (waits === IMPATIENT_AFTER && (await repeatIfUnanswered())) return until(what, find);
   }
   const dialog = simulatedDialogs.front()?.message ?? '';
   const message = `No "${what}" after: ${drawnTexts().slice(-15).join(' | ')} ${dialog}`;

@@ -9,6 +9,7 @@ import { useState } from 'react';
 import { BottomTab } from '../tabs/BottomTab';
 import { GeneralStack, modalScreens } from './GeneralStack';
 import { MapStack } from './MapStack';
+import { useMemberScreensClose } from './memberScreens';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
 import { optionsOf, Stack, screenOf } from './stack';
@@ -32,6 +33,7 @@ const holdLinksForTerms = ({ data }: EventArg<'state', false, { state: Navigatio
 
 export function MainStack({ isConnected }: { isConnected: Connectivity }) {
   const [shouldShowOnboarding] = useOnboardingFlow(isConnected);
+  useMemberScreensClose();
   const [firstRoute] = useState<RouteName>(() => (shouldShowOnboarding() ? 'OnboardingStack' : 'BottomTab'));
 
   return (

@@ -1,5 +1,6 @@
 import type { UserProfile } from '@tarvo/api/records';
 import { atom } from 'jotai';
+import { persistedAtom } from '../storage/persistedAtom';
 
 export interface DecryptedUserProfile extends UserProfile {
   decryptedProfileEmail: string;
@@ -8,6 +9,12 @@ export interface DecryptedUserProfile extends UserProfile {
 
 /** A guest has a profile too. */
 export const userProfileAtom = atom<DecryptedUserProfile | null>(null);
+
+/** The profile's id, kept for a start offline. Its member is named by the stored credentials, whose id is another one. */
+export const memberNumberAtom = persistedAtom<{ memberId: string; memberNumber: string } | null>(
+  'memberNumber',
+  null,
+);
 
 /** A member's profile is applied, or the member is completing it. */
 export const isLoggedInAtom = atom(false);

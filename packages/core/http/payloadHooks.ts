@@ -1,11 +1,6 @@
-import {
-  type QueryKey,
-  type UseMutationOptions,
-  type UseQueryOptions,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { type QueryKey, type UseQueryOptions, useQueryClient } from '@tanstack/react-query';
 import { useScreenQuery } from './useScreenQuery';
-import { useWrite } from './useWrite';
+import { useWrite, type WriteOptions } from './useWrite';
 
 interface HasPayload {
   data?: unknown;
@@ -33,8 +28,11 @@ export function useOperationQuery<Result extends { data?: HasPayload }>(options:
   return [payload, query] as const;
 }
 
-export function usePayloadMutation<Envelope extends HasPayload, Failure, Variables>(
-  options: UseMutationOptions<Envelope, Failure, Variables>,
+/** What a write that was done would have answered, when that got lost. */
+export const DONE = { status: { code: 200 } };
+
+export function usePayloadMutation<Envelope extends HasPayload, Failure = Error, Variables = void>(
+  options: WriteOptions<Envelope, Failure, Variables>,
 ) {
   const mutation = useWrite(options);
   const payload: Envelope['data'] | undefined = mutation.data?.data;

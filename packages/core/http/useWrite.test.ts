@@ -1,9 +1,10 @@
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
-import { useProfileRedeemPromoCodeMutation } from '../domains/member/rewardQueries';
+import { useProfileRedeemPromoCodeMutation } from '../domains/rewards/redemptions';
 import { useLuggoBatchPostFlightLinksMutation } from '../domains/tags/linkMutations';
 import { useParkingValetParkingHoldSpaceMutation } from '../domains/valet/valetQueries';
+import { useWrite } from './useWrite';
 
 const REDEEM = 'issControllerRedeemPromoCode';
 
@@ -50,4 +51,22 @@ test.each([
   });
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(sandbox.requests(operation)).toHaveLength(1);
+});
+
+test('what was not answered is looked up before it is sent again, and never sent while nobody knows', async () => {
+  const send = jest.fn().mockRejectedValueOnce(new Error('silence')).mockResolvedValue('sent');
+  const findOut = jest
+    .fn()
+    .mockResolvedValue(undefined)
+    .mockRejectedValueOnce(new Error('silence'))
+    .mockRejectedValueOnce(new Error('still silence'));
+  const { result } = await renderHookInApp(() =>
+    useWrite({ mutationFn: () => send(), findOut: () => findOut() }),
+  );
+  const press = () => act(() => result.current.mutateAsync().catch(({ message }) => message));
+
+  expect([await press(), await press()]).toEqual(['silence', 'still silence']);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(await press()).toBe('sent');
+  expect(findOut).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
+import type { RouteName } from './routes';
 
 interface State {
   key?: string;
@@ -36,4 +37,15 @@ export function leaveUnseen(key: string) {
     ...CommonActions.reset({ ...level.state, routes, index: routes.length - 1 }),
     target: level.state.key,
   });
+}
+
+const keysOf = (names: readonly string[], state?: State): string[] =>
+  state?.routes.flatMap(({ key, name, state: inner }) => [
+    ...(key && names.includes(name) ? [key] : []),
+    ...keysOf(names, inner),
+  ]) ?? [];
+
+/** Closes these screens wherever they are open, also the one in front. */
+export function leaveAll(names: readonly RouteName[]) {
+  for (const key of keysOf(names, navigationRef.getRootState())) leaveUnseen(key);
 }

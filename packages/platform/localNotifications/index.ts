@@ -33,6 +33,7 @@ export const localNotifications: LocalNotificationsPort = {
     });
   },
   cancel: (id) => notifications.cancelNotification(id),
+  cancelAll: () => notifications.cancelDisplayedNotifications(),
   setBadge: (count) => notifications.setBadgeCount(count),
   decrementBadge: () => notifications.decrementBadgeCount(),
   onForegroundEvent: (listener) => notifications.onForegroundEvent((event) => listener(eventOf(event))),

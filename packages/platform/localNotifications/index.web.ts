@@ -26,6 +26,10 @@ export const localNotifications: LocalNotificationsPort = {
     simulateCall('localNotifications.cancel', id);
     removeFromTray(id);
   },
+  async cancelAll() {
+    simulateCall('localNotifications.cancelAll');
+    for (const { id } of simulatedTray.entries.get()) removeFromTray(id);
+  },
   async setBadge(count) {
     simulateCall('localNotifications.setBadge', count);
     badge.set(count);

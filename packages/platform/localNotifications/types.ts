@@ -43,6 +43,8 @@ export interface LocalNotificationsPort {
   createChannel(channel: AndroidChannel): Promise<void>;
   display(notification: LocalNotification): Promise<void>;
   cancel(id: string): Promise<void>;
+  /** Clears the tray of all that it shows for this app, whoever has put it there. */
+  cancelAll(): Promise<void>;
   setBadge(count: number): Promise<void>;
   decrementBadge(): Promise<void>;
   onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;

@@ -125,9 +125,11 @@ test('shares only what was asked for, and only once the owner is recognised', as
   const share = (answer: string) => answering(present(request, document, PROMPT), answer).catch(errorCodeOf);
 
   expect([await share('Fail'), await share('Cancel')]).toEqual(['authenticationFailed', 'cancelled']);
-  sandbox.fault({ operation: 'wallet', status: 500, times: 1 });
+  sandbox.fault({ operation: 'wallet', status: 500 });
   expect(await share('Approve')).toBe('failed');
   expect(presentations()).toEqual([]);
+  sandbox.clearFaults();
+  sandbox.fault({ operation: 'wallet', loseAnswer: true, times: 1 });
 
   await share('Approve');
   expect(presentations().map(({ claims }) => Object.keys(claims))).toEqual([request.claims]);

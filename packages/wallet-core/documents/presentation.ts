@@ -2,6 +2,7 @@ import type { AuthenticationPrompt } from '@tarvo/platform/deviceLock/types';
 import { BiometricAuthentication } from '../BiometricAuthentication';
 import { platformPathOf } from '../services/addresses';
 import { callService } from '../services/callService';
+import { errorCodeOf } from '../WalletError';
 import { CredentialActivityManager } from './CredentialActivityManager';
 import type { ClaimName, CredentialActivityType, Localized, TravelDocument } from './records';
 
@@ -45,10 +46,12 @@ export async function present(
   const { credentialId, proofs } = document.credentialInfo;
   const values = { ...document, givenNames: document.givenName };
   const disclosures = request.claims.map((name) => ({ name, value: values[name], proof: proofs[name] }));
+  const send = () => callService('platform', path, ({ receipt }) => receipt, { credentialId, disclosures });
   try {
-    const answer = await callService('platform', path, ({ receipt }) => receipt, {
-      credentialId,
-      disclosures,
+    // Sent once more when nobody answers: the airline may have it already, and takes the same again.
+    const answer = await send().catch((error) => {
+      if (errorCodeOf(error) !== 'failed') throw error;
+      return send();
     });
     await record('dataShared', request, document);
     return answer;

@@ -17,8 +17,10 @@ export function callerOf(headers: Headers) {
   return { id: member?.id ?? `guest-${headers.get('Client-ID') ?? 'unknown'}`, member };
 }
 
-export function requireMember(headers: Headers) {
+/** Some operations are told the member number too, unless the app does not know it yet. */
+export function requireMember(headers: Headers, memberNumber?: string) {
   const { member } = callerOf(headers);
   if (!member) throw new ApiFailure(401, 'Please log in first');
+  if (memberNumber && memberNumber !== member.id) throw new ApiFailure(400, 'This is not your member number');
   return member;
 }

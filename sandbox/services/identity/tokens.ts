@@ -17,10 +17,13 @@ function issue(kind: keyof ReturnType<typeof issued>, member: Member, ending = '
 /** Ends in base64 padding, so that a caller which forgets to URL-decode it is found out. */
 export const issueCode = (member: Member) => issue('codes', member, '==');
 
+/** The customer records have an id of their own for each member, besides the member number. */
+export const salesforceIdOf = ({ id }: Member) => `003${id}AAX`;
+
 export const openSession = (member: Member) => ({
   accessToken: issue('accessTokens', member),
   refreshToken: issue('refreshTokens', member),
-  id: member.id,
+  id: salesforceIdOf(member),
 });
 
 /** A code works once. */

@@ -43,8 +43,8 @@ export const membershipOperations: OperationHandlers = {
   issControllerGetMemberTier: ({ headers, query }) => ({
     tierName: inLanguage(TIER_NAMES[requireMember(headers).tier], query.lang),
   }),
-  issControllerGetMemberBalances({ headers }) {
-    const member = requireMember(headers);
+  issControllerGetMemberBalances({ headers, query }) {
+    const member = requireMember(headers, query.memberNumber);
     const totalVLDollar = member.points / POINTS_PER_DOLLAR;
     return { totalPoint: member.points, totalVLDollar, subPoints: subPointsOf(member) };
   },

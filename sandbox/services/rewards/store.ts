@@ -75,7 +75,7 @@ function giftsOf(headers: Headers) {
 
 export const storeOperations: OperationHandlers = {
   issControllerGetMemberStoresOffer({ headers, query }) {
-    requireMember(headers);
+    requireMember(headers, query.memberNumber);
     const offers = pageOf(ORDERS[query.sortOption ?? 'recommended'](shelf()), query);
     return { content: offers.map((offer) => storeOfferOf(offer, query.lang)) };
   },

@@ -30,7 +30,7 @@ const OFFERED_HOLDER = {
 const EIGHT_YEARS_MS = 8 * 365 * DAY_MS;
 const LAPSED = { error: 'sessionExpired' };
 
-export const presentations = defineState((): { airline: string; claims: Claims }[] => []);
+export const presentations = defineState((): { id: string; airline: string; claims: Claims }[] => []);
 
 function offeredClaims() {
   const figure = drawSubject('user-round', {
@@ -90,7 +90,9 @@ export const platform = new Hono()
     const claims = Object.fromEntries(
       (presentation.disclosures ?? []).map(({ name, value }) => [name, value]),
     );
-    presentations().push({ airline, claims });
+    const id = context.req.param('id');
+    // An answer that was lost is given again.
+    if (!presentations().some((earlier) => earlier.id === id)) presentations().push({ id, airline, claims });
     const appLink = PARTNER_AIRLINES.find(({ iata }) => iata === airline)?.appLink;
     return context.json({ redirectUri: appLink && `${appLink}?shared=1` });
   });

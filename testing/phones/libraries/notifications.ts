@@ -8,6 +8,7 @@ addNativeModule('NotifeeApiModule', {
   displayNotification: (notification: LocalNotification) => localNotifications.display(notification),
   cancelNotification: localNotifications.cancel,
   cancelAllNotificationsWithIds: (ids: string[]) => Promise.all(ids.map(localNotifications.cancel)),
+  cancelDisplayedNotifications: localNotifications.cancelAll,
   setBadgeCount: localNotifications.setBadge,
   decrementBadgeCount: localNotifications.decrementBadge,
   async getInitialNotification() {

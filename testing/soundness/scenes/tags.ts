@@ -128,6 +128,7 @@ export const TAGS: Scenes = {
     },
   },
   'looking for an update': {
+    isEmptyForGuests: true,
     needs: ['firmwareInfoControllerGetLatestFirmware', 'luggoControllerGetAllTagsByUserId'],
     async play() {
       simulatedBluetooth.connected.set(['LGP-0001']);

@@ -114,6 +114,7 @@ export const TRAVEL: Scenes = {
     },
   },
   'the favourites': {
+    isEmptyForGuests: true,
     needs: ['bookmarkControllerGetBookmarks'],
     async play() {
       await open('MyFavoriteScreen');

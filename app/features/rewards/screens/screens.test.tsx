@@ -1,14 +1,19 @@
 import { CommonActions } from '@react-navigation/native';
-import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
+import { getUserCredentialsStore, storedMemberIdAtom } from '@tarvo/core/auth/credentials';
+import { memberNumberAtom } from '@tarvo/core/auth/loginState';
+import { useCoupons } from '@tarvo/core/domains/rewards/useCoupons';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
-import { renderScreen } from '@tarvo/testing/render';
+import { renderHookInApp, renderScreen } from '@tarvo/testing/render';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { drawAnswers, press, pressButton } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { noop } from 'es-toolkit';
 import { CouponRedeemScreen } from './CouponRedeemScreen/CouponRedeemScreen';
+import { useCouponCheckout } from './CouponRedeemScreen/useCouponCheckout';
 import { GiftVerificationScreen } from './GiftVerificationScreen/GiftVerificationScreen';
 import { MyRewardScreen } from './MyRewardScreen/MyRewardScreen';
 import { RedeemConfirmScreen } from './RedeemConfirmScreen/RedeemConfirmScreen';
@@ -90,6 +95,8 @@ test('a gift that was just redeemed shows on the screen that was left at the cou
 
 test('the code for the till names the member before the profile has arrived', async () => {
   sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 200 });
+  const memberId = globalStore.get(storedMemberIdAtom) ?? '';
+  globalStore.set(memberNumberAtom, { memberId, memberNumber: 'VR80412267' });
   const getCode = jest.spyOn(LoyaltyModule, 'getCouponQRCode');
   await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
   expect(getCode).toHaveBeenCalledWith('VR80412267', []);
@@ -129,6 +136,20 @@ test.each([
   await close();
   await act(() => jest.advanceTimersByTimeAsync(1_000));
   expect(polls).toHaveBeenCalledTimes(1);
+});
+
+test('what the till refuses is looked up afresh, since another phone may have used it', async () => {
+  const refusal = JSON.stringify({ data: { status: 'Invalid' } });
+  jest
+    .spyOn(LoyaltyModule, 'getCouponBurnConfirmations')
+    .mockReturnValue(new Promise(() => {}))
+    .mockResolvedValueOnce(refusal);
+  const lists = jest.spyOn(LoyaltyModule, 'getCouponList');
+  await renderHookInApp(() => {
+    useCoupons(true);
+    useCouponCheckout({}, { onScanned: noop, onBurnt: noop, onTimeOut: noop });
+  });
+  await waitFor(() => expect(lists).toHaveBeenCalledTimes(2));
 });
 
 test('a gift with a long code can be collected', async () => {

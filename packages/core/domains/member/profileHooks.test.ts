@@ -10,6 +10,7 @@ import {
   useProfileCreateEndPointsMutation,
   useProfileDeleteEndPointsMutation,
 } from '../notifications/endPointQueries';
+import { useProfileRedeemMemberStoresOfferMutation } from '../rewards/redemptions';
 import {
   useProfileGenerateGoogleMembershipCardQuery,
   useProfileUserGenerateMembershipCardQuery,
@@ -18,7 +19,6 @@ import {
   useProfileGetMemberRewardsProgressQuery,
   useProfileGetMemberTierQuery,
   useProfileGetPointBalanceQuery,
-  useProfileRedeemMemberStoresOfferLazyQuery,
 } from './rewardQueries';
 
 const PATIENTLY = { timeout: 20_000 };
@@ -77,10 +77,10 @@ test.each([{ status: 500 }, { drop: true }])(
   async (fault) => {
     sandbox.fault({ operation: 'issControllerRedeemMemberStoresOffer', ...fault });
     const { result } = await renderHookInApp(() =>
-      useProfileRedeemMemberStoresOfferLazyQuery('store', 'offer'),
+      useProfileRedeemMemberStoresOfferMutation('store', 'offer'),
     );
-    expect(await act(() => result.current[1].refetch())).toMatchObject({ isError: true });
-    expect(sandbox.requests()).toHaveLength(1);
+    await act(() => expect(result.current[1].mutateAsync()).rejects.toThrow());
+    expect(sandbox.requests('issControllerRedeemMemberStoresOffer')).toHaveLength(1);
   },
 );
 

@@ -5,7 +5,7 @@ import { useLanguage } from '../../language/useLanguage';
 import { askLoyaltyService } from './askLoyaltyService';
 import { type CouponListAnswer, covertToCouponsFromResponse } from './couponAnswers';
 
-const fetchCouponList = (): Promise<CouponListAnswer> =>
+export const fetchCouponList = (): Promise<CouponListAnswer> =>
   askLoyaltyService((accessToken) => LoyaltyModule.getCouponList(accessToken));
 
 /** The member's e-coupons, their query, and a way to load them afresh once they no longer hold. */

@@ -1,25 +1,30 @@
 import {
   luggoControllerSendEmailValidation,
   luggoControllerVerifyEmailValidation,
+  userControllerGetProfile,
 } from '@tarvo/api/operations';
 import { encrypt } from '../../auth/rsa';
+import { DONE, usePayloadMutation } from '../../http/payloadHooks';
 import { useLanguage } from '../../language/useLanguage';
-import { useTagMutation } from './useTagMutation';
 
 export function useLuggoRequestEmailVerificationMutation() {
   const language = useLanguage();
-  return useTagMutation({
+  return usePayloadMutation({
     mutationFn: async ({ email, transfer }: { email: string; transfer: boolean }) =>
-      luggoControllerSendEmailValidation({
-        body: { email: await encrypt(email), language },
-        query: { transfer },
-      }),
+      (
+        await luggoControllerSendEmailValidation({
+          body: { email: await encrypt(email), language },
+          query: { transfer },
+        })
+      ).data,
   });
 }
 
 export function useLuggoConfirmEmailVerificationMutation() {
-  return useTagMutation({
+  return usePayloadMutation({
     mutationKey: ['luggoControllerVerifyEmailValidation'],
-    mutationFn: (body: { code: string }) => luggoControllerVerifyEmailValidation({ body }),
+    mutationFn: async (body: { code: string }) => (await luggoControllerVerifyEmailValidation({ body })).data,
+    findOut: async () =>
+      (await userControllerGetProfile()).data.data?.isLuggoEmailVerified ? DONE : undefined,
   });
 }

@@ -1,7 +1,9 @@
 import { luggoControllerDeleteFlightLink, luggoControllerPostFlightLinks } from '@tarvo/api/operations';
+import { DONE, usePayloadMutation } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
+import { isTagLinked } from './linkStatus';
+import { readOwnTags } from './ownTags';
 import { historyQueryKey, tagQueryKey, useInvalidateTags } from './tagCache';
-import { useTagMutation } from './useTagMutation';
 
 export interface FlightLinkTarget {
   identifier: string;
@@ -19,6 +21,14 @@ const link = (tagId: string, body: FlightLinkTarget) =>
 const unlink = (tagId: string, target: FlightLinkTarget) =>
   luggoControllerDeleteFlightLink({ path: { tagId, ...target } });
 
+/** Whether that is so of every tag, as the backend has them now. Nothing when it is not. */
+async function findLinked(tagIds: string[], { identifier }: FlightLinkTarget, isWanted: boolean) {
+  const linked = (await readOwnTags())
+    .filter((tag) => isTagLinked(tag) && tag.linkedFlight?.flightIdentifier === identifier)
+    .map(({ id }) => id);
+  return tagIds.every((id) => linked.includes(id) === isWanted) || undefined;
+}
+
 /** Waits for every answer, since what follows fetches the tags again. */
 async function allAccepted(requests: Promise<{ status: number }>[], accepted: number[], refusal: string) {
   const answers = await Promise.allSettled(requests);
@@ -33,18 +43,21 @@ async function allAccepted(requests: Promise<{ status: number }>[], accepted: nu
  */
 export function useLuggoPostFlightLinksMutation(tagId: string) {
   const invalidate = useInvalidateLinks();
-  return useTagMutation({
+  return usePayloadMutation({
     mutationKey: ['luggoControllerPostFlightLinks', tagId],
-    mutationFn: (target: FlightLinkTarget) => link(tagId, target),
+    mutationFn: async (target: FlightLinkTarget) => (await link(tagId, target)).data,
+    findOut: async (target) => (await findLinked([tagId], target, true)) && DONE,
     onSuccess: () => invalidate([tagId]),
   });
 }
 
 export function useLuggoDeleteFlightLinkMutation(tagId: string, identifier: string, viaAirport: string) {
   const invalidate = useInvalidateLinks();
-  return useTagMutation({
+  const target = { identifier, viaAirport };
+  return usePayloadMutation({
     mutationKey: ['luggoControllerDeleteFlightLink', tagId],
-    mutationFn: () => unlink(tagId, { identifier, viaAirport }),
+    mutationFn: async () => (await unlink(tagId, target)).data,
+    findOut: async () => (await findLinked([tagId], target, false)) && DONE,
     onSuccess: () => invalidate([tagId]),
   });
 }
@@ -60,6 +73,7 @@ export function useLuggoBatchPostFlightLinksMutation(tagIds: string[]) {
         'Failed to post flight links',
       );
     },
+    findOut: (target) => findLinked(tagIds, target, true),
     onSettled: () => invalidate(tagIds),
   });
   return [mutation.data ?? false, mutation] as const;
@@ -76,6 +90,7 @@ export function useLuggoBatchDeleteFlightLinksMutation() {
         'Failed to delete flight links',
       );
     },
+    findOut: ({ tagIds, ...target }) => findLinked(tagIds, target, false),
     onSettled: (_result, _error, { tagIds }) => invalidate(tagIds),
   });
   return [mutation.data, mutation] as const;

@@ -4,32 +4,39 @@ import {
   luggoControllerRefreshDeviceInfo,
   luggoControllerRegisterTag,
 } from '@tarvo/api/operations';
+import { isMatch } from 'es-toolkit/compat';
+import { DONE, usePayloadMutation } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
+import { readOwnTag } from './ownTags';
 import { tagQueryKey, useInvalidateTags } from './tagCache';
-import { useTagMutation } from './useTagMutation';
 
 export function useLuggoRegisterTagMutation() {
   const invalidate = useInvalidateTags();
-  return useTagMutation({
+  return usePayloadMutation({
     mutationKey: ['luggoControllerRegisterTag'],
-    mutationFn: (body: { id: string; name: string }) => luggoControllerRegisterTag({ body }),
+    mutationFn: async (body: { id: string; name: string }) =>
+      (await luggoControllerRegisterTag({ body })).data,
+    findOut: async ({ id }) => (await readOwnTag(id)) && DONE,
     onSuccess: (_, { id }) => invalidate(tagQueryKey(id)),
   });
 }
 
 export function useLuggoUpdateTagMutation(tagId: string) {
   const invalidate = useInvalidateTags();
-  return useTagMutation({
-    mutationFn: (body: { name: string } | { lost: boolean }) =>
-      luggoControllerPatchTagByUserIdAndTagId({ path: { tagId }, body }),
+  return usePayloadMutation({
+    mutationFn: async (body: { name: string } | { lost: boolean }) =>
+      (await luggoControllerPatchTagByUserIdAndTagId({ path: { tagId }, body })).data,
+    findOut: async (body) => (isMatch((await readOwnTag(tagId)) ?? {}, body) ? DONE : undefined),
     onSuccess: () => invalidate(tagQueryKey(tagId)),
   });
 }
 
 export function useLuggoUnregisterTagMutation() {
   const invalidate = useInvalidateTags();
-  return useTagMutation({
-    mutationFn: (tagId: string) => luggoControllerDeleteTagByUserIdAndTagId({ path: { tagId } }),
+  return usePayloadMutation({
+    mutationFn: async (tagId: string) =>
+      (await luggoControllerDeleteTagByUserIdAndTagId({ path: { tagId } })).data,
+    findOut: async (tagId) => ((await readOwnTag(tagId)) ? undefined : DONE),
     onSuccess: (_, tagId) => invalidate(tagQueryKey(tagId)),
   });
 }

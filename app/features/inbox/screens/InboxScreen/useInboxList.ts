@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
+import { useOnLoginChange } from '@tarvo/core/auth/useOnLoginChange';
 import { useMetaInboxDeleteMessagesMutation } from '@tarvo/core/domains/content/queries/inbox';
 import type { InboxMessageCategoryType } from '@tarvo/core/domains/inbox/categories';
 import { type InboxMessage, messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
@@ -35,6 +36,8 @@ export function useInboxList() {
       return hideSnackbar;
     }, [fetchMessages, hideSnackbar]),
   );
+
+  useOnLoginChange(() => void fetchMessages());
 
   function refresh() {
     void refreshMessages();

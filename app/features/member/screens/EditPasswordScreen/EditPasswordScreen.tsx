@@ -83,8 +83,8 @@ export function EditPasswordScreen() {
           <ErrorBanner key={failures} message={submitError} onHide={hideBanner} />
         </View>
       )}
-      {banner === 'success' && (
-        <SuccessBanner message={t('profile_change_password_success')} onHide={hideBanner} />
+      {(banner === 'success' || banner === 'unconfirmed') && (
+        <SuccessBanner message={t(`profile_change_password_${banner}`)} onHide={hideBanner} />
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
+import { useOnLoginChange } from '@tarvo/core/auth/useOnLoginChange';
 import { useChangePasswordMutation } from '@tarvo/core/domains/member/useChangePasswordMutation';
 import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -11,16 +12,19 @@ export function usePasswordSubmission() {
   const { logout } = useAuth();
   const { changePassword, isChangingPassword } = useChangePasswordMutation();
   const [isChanged, setIsChanged] = useState(false);
-  const [banner, setBanner] = useState<'success' | 'error'>();
+  const [banner, setBanner] = useState<'success' | 'unconfirmed' | 'error'>();
   const [failures, setFailures] = useState(0);
 
-  /** The profile under this screen must not stay open after the logout. */
   const leave = () => navigation.navigate('BottomTab', { screen: 'Me' });
   useOnRefocus(leave, isChanged);
+  // Whose login ends in any other way has no password to change here.
+  useOnLoginChange(() => {
+    if (!isChanged) navigation.goBack();
+  });
 
-  async function onSuccess() {
+  async function onSuccess(isCertain: boolean) {
     setIsChanged(true);
-    setBanner('success');
+    setBanner(isCertain ? 'success' : 'unconfirmed');
     await logout();
     setTimeout(leave, TIME_TO_READ_MS);
   }

@@ -1,6 +1,8 @@
-import { useMemberId } from '@tarvo/core/auth/useMemberId';
+import { useQueryClient } from '@tanstack/react-query';
+import { useMemberNumber } from '@tarvo/core/auth/useMemberId';
 import { type CheckoutListeners, createCouponCheckout } from '@tarvo/core/domains/rewards/couponCheckout';
 import { type CouponSelection, getCouponIds } from '@tarvo/core/domains/rewards/couponSelection';
+import { renewOperations } from '@tarvo/core/http/renewal';
 import { useScreenQuery } from '@tarvo/core/http/useScreenQuery';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -11,7 +13,8 @@ export function useCouponCheckout(
   selection: CouponSelection,
   listeners: Pick<CheckoutListeners, 'onScanned' | 'onBurnt' | 'onTimeOut'>,
 ) {
-  const memberId = useMemberId() ?? '';
+  const queryClient = useQueryClient();
+  const memberId = useMemberNumber() ?? '';
   const [assetIds] = useState(() => getCouponIds(selection));
   const [isWaiting, setIsWaiting] = useState(false);
   const [hasError, setHasError] = useState(false);
@@ -50,6 +53,11 @@ export function useCouponCheckout(
       checkout.current = undefined;
     };
   }, []);
+
+  // The till refuses what another phone has used, and the list behind must not offer it again.
+  useEffect(() => {
+    if (hasError) renewOperations(queryClient, /^loyaltyCoupons$/);
+  }, [hasError, queryClient]);
 
   return { code, isWaiting, hasError, pollAgain: () => void checkout.current?.poll() };
 }

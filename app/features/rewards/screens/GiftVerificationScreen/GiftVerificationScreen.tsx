@@ -1,4 +1,4 @@
-import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
+import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/domains/rewards/redemptions';
 import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';

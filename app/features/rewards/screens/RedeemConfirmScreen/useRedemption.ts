@@ -1,6 +1,6 @@
 import type { StoreOffer } from '@tarvo/api/records';
-import { useProfileRedeemMemberStoresOfferLazyQuery } from '@tarvo/core/domains/member/rewardQueries';
-import { answerOf } from '@tarvo/core/http/failure';
+import { useProfileRedeemMemberStoresOfferMutation } from '@tarvo/core/domains/rewards/redemptions';
+import { isLoginNeeded, refusalOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useState } from 'react';
 
@@ -10,21 +10,30 @@ type Phase = 'ready' | 'waiting' | 'success';
 export type RedemptionFailure = 'pointsShort' | 'refused' | 'unanswered';
 
 export function useRedemption({ rewardStoreId, id }: StoreOffer) {
-  const [, { refetch }] = useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId, id);
+  const [, { mutateAsync }] = useProfileRedeemMemberStoresOfferMutation(rewardStoreId, id);
   const [phase, setPhase] = useState<Phase>('ready');
   const [failure, setFailure] = useState<RedemptionFailure>('refused');
   const [isFailureShown, showFailure, hideFailure] = useCustomBottomSheetModal();
 
-  async function confirm() {
-    setPhase('waiting');
-    // A second press joins the call under way. A failed call still carries the data of the one before.
-    const { isSuccess, data, error } = await refetch({ cancelRefetch: false });
-    const status = isSuccess ? data.data?.status : undefined;
-    if (status === 'success') return setPhase('success');
+  function fail(reason: RedemptionFailure) {
     setPhase('ready');
-    if (status === 'insufficient_points') setFailure('pointsShort');
-    else setFailure(isSuccess || answerOf(error) ? 'refused' : 'unanswered');
+    setFailure(reason);
     showFailure();
+  }
+
+  function confirm() {
+    setPhase('waiting');
+    return mutateAsync().then(
+      ({ data }) => {
+        if (data?.status === 'success') setPhase('success');
+        else fail(data?.status === 'insufficient_points' ? 'pointsShort' : 'refused');
+      },
+      (error) => {
+        // The alert about the login tells why nothing has been redeemed.
+        if (isLoginNeeded(error)) setPhase('ready');
+        else fail(refusalOf(error) ? 'refused' : 'unanswered');
+      },
+    );
   }
 
   return { phase, confirm, failure, isFailureShown, hideFailure };

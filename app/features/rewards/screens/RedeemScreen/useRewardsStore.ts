@@ -1,5 +1,5 @@
 import type { OfferSortOption } from '@tarvo/api/records';
-import { useMemberId } from '@tarvo/core/auth/useMemberId';
+import { useMemberNumber } from '@tarvo/core/auth/useMemberId';
 import {
   useProfileGetPointBalanceQuery,
   useProfileGetStoreOffersQuery,
@@ -20,7 +20,7 @@ const SORT_OPTIONS = [
 /** The backend does the sorting. Each kind keeps its own order. */
 export function useRewardsStore(kind: OfferType) {
   const { t } = useSprintfTranslation();
-  const memberNumber = useMemberId() ?? '';
+  const memberNumber = useMemberNumber() ?? '';
   const [sorts, setSorts] = useState<Partial<Record<OfferType, OfferSortOption>>>({});
   const [store, offersQuery] = useProfileGetStoreOffersQuery(memberNumber, sorts[kind] ?? 'recommended');
   const [balance, balanceQuery] = useProfileGetPointBalanceQuery(memberNumber);

@@ -1,9 +1,9 @@
-import { useProfileCreatePurchaseMutation } from '@tarvo/core/domains/member/rewardQueries';
 import {
   getEarnNowIdFromBarcode,
   type ReceiptScanResult,
   receiptScanResultOf,
 } from '@tarvo/core/domains/rewards/receipts';
+import { useProfileCreatePurchaseMutation } from '@tarvo/core/domains/rewards/redemptions';
 import { refusalOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import type { ScannedCode } from '@tarvo/ui/organisms/ScannerView/ScannerView';

@@ -1,4 +1,4 @@
-import { useProfileRedeemPromoCodeMutation } from '@tarvo/core/domains/member/rewardQueries';
+import { useProfileRedeemPromoCodeMutation } from '@tarvo/core/domains/rewards/redemptions';
 import { refusalOf } from '@tarvo/core/http/failure';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';

@@ -40,7 +40,7 @@ export function useCodeRequest(isAccountReconnect: boolean) {
   /** A service that stays silent has neither sent a code nor refused the address. */
   async function send(address: string): Promise<'sent' | 'inUse' | 'refused' | 'unanswered'> {
     const code = await request.mutateAsync({ email: address, transfer }).then(
-      ({ data }) => data.status?.code ?? 0,
+      ({ status }) => status.code,
       (error) => {
         const refusal = refusalOf(error);
         return refusal && (refusal.code ?? refusal.httpStatus);

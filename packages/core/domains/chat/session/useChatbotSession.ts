@@ -1,6 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useAuth } from '../../../auth/authContext';
-import { useMemberId } from '../../../auth/useMemberId';
+import { useMemberId, useMemberNumber } from '../../../auth/useMemberId';
 import {
   chatMessagesAtomFamily,
   chatSessionAtomFamily,
@@ -15,15 +14,15 @@ import { getChatbotStorageScope } from './chatbotSession';
 
 /** The conversation of whoever is logged in. */
 export function useChatbotSession() {
-  const { isLoggedIn } = useAuth();
-  const profileId = useMemberId();
-  const storageScope = getChatbotStorageScope(profileId || (isLoggedIn ? '__pending__' : undefined));
+  const isMember = useMemberId() !== undefined;
+  const profileId = useMemberNumber();
+  const storageScope = getChatbotStorageScope(profileId ?? (isMember ? '__pending__' : undefined));
   const [quickReplies, setQuickReplies] = useAtom(quickRepliesAtomFamily(storageScope));
 
   return {
     storageScope,
     profileId,
-    isChatbotSessionReady: !isLoggedIn || Boolean(profileId),
+    isChatbotSessionReady: !isMember || Boolean(profileId),
     quickReplies,
     setQuickReplies,
     chatMessages: useAtomValue(chatMessagesAtomFamily(storageScope)),

@@ -4,8 +4,9 @@ import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
-import { issueCode, openSession } from '@tarvo/sandbox/services/identity/tokens';
+import { issueCode, openSession, salesforceIdOf } from '@tarvo/sandbox/services/identity/tokens';
 import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
+import { aFlight } from '@tarvo/testing/flights';
 import { storeSessionOf } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderInApp } from '@tarvo/testing/render';
@@ -18,6 +19,7 @@ import { getUserCredentialsStore, UserCredentialsSingleton } from '../../../auth
 import { globalStore } from '../../../storage/globalStore';
 import { addParkingBookingRecord, parkingBookingRecordsAtom } from '../../booking/bookingRecords';
 import { bookmarksAtom } from '../../bookmarks/bookmarkAtoms';
+import { flightsAtom } from '../../flights/flightAtoms';
 import { NotificationProvider } from '../../notifications/NotificationProvider';
 import { AuthProvider } from './AuthProvider';
 
@@ -71,6 +73,7 @@ beforeAll(() => sandbox.control('reset'), 180_000);
 afterEach(() => jest.restoreAllMocks());
 
 test('a login by code moves the push end point to the member, and a logout moves it back', async () => {
+  globalStore.set(flightsAtom, (store) => ({ ...store, idMap: { F: aFlight('F', { isTracked: true }) } }));
   await start();
   await settlesAs(GUEST);
   expect(await logInAs('mira')).toMatchObject({ status: 201 });
@@ -79,14 +82,17 @@ test('a login by code moves the push end point to the member, and a logout moves
     decryptedProfileEmail: 'mira.solvang@mail.example',
     decryptedProfilePhoneNumber: '61234567',
   });
+  // What the guest has tracked is not the member's.
+  expect(globalStore.get(flightsAtom).idMap?.F).toMatchObject({ isTracked: false });
   // The login does not wait for its language update, nor for the end point.
+  const mira = salesforceIdOf(memberNamed('mira'));
   await waitFor(() =>
     expect(requestsSince(1).sort()).toEqual([
       'issControllerLogin guest',
-      'userControllerCreateEndpoints VR80412267',
+      `userControllerCreateEndpoints ${mira}`,
       'userControllerDeleteEndpoints guest',
-      'userControllerGetProfile VR80412267',
-      'userControllerPatchProfile VR80412267',
+      `userControllerGetProfile ${mira}`,
+      `userControllerPatchProfile ${mira}`,
     ]),
   );
 

@@ -4,7 +4,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
 import { PROPERTY_LOGIN_STATUS, setLoginStatusProperty } from '../../../analytics/userProperties';
 import { AuthContext } from '../../../auth/authContext';
-import { getUserCredentialsStore, onIdentityChange, storedMemberIdAtom } from '../../../auth/credentials';
+import { getUserCredentialsStore, onIdentityChange } from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { forgetPersonalQueries } from '../../../auth/personalQueries';
 import { useOnForeground } from '../../../device/useAppState';
@@ -36,9 +36,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
   useEffect(
     () =>
       onIdentityChange(() => {
-        const memberId = globalStore.get(storedMemberIdAtom);
         // Another user's profile would pass for this one's, and keep that from being loaded.
-        globalStore.set(userProfileAtom, (held) => (held?.id === memberId ? held : null));
+        globalStore.set(userProfileAtom, null);
         void forgetPersonalQueries(queryClient);
         void checkStoredCredentials();
       }),

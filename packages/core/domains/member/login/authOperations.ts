@@ -15,7 +15,7 @@ import { debugLogger } from '../../../logging/debugLogger';
 import { rememberPage } from '../../../navigation/front';
 import { globalStore } from '../../../storage/globalStore';
 import type { AuthServices } from './authServices';
-import { bookingOwnerIdAtom, giveBookingsTo } from './clearLocalUserData';
+import { bookingOwnerIdAtom, forgetTrackedFlights, giveBookingsTo } from './clearLocalUserData';
 import { forgetMember, logoutUser } from './logoutUser';
 import type { ProfileLoader } from './profileLoader';
 
@@ -74,6 +74,7 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
     const previousMemberId = leaving.salesforceId ?? globalStore.get(bookingOwnerIdAtom);
     void setUserCredentialsStore(accessToken, refreshToken, memberId);
     if (previousMemberId && previousMemberId !== memberId) forgetMember().catch(logError);
+    else forgetTrackedFlights();
     giveBookingsTo(memberId);
     await login();
   }

@@ -1,3 +1,4 @@
+import { localNotifications } from '@tarvo/platform/localNotifications';
 import { debugLogger } from '../../../logging/debugLogger';
 import { globalStore } from '../../../storage/globalStore';
 import { persistedAtom } from '../../../storage/persistedAtom';
@@ -35,6 +36,7 @@ export async function clearLocalUserData() {
   debug('clearLocalUserData');
   clearParkingBookingRecords(globalStore.get(expiredBookingsAtom) ?? undefined);
   giveBookingsTo(null);
+  await localNotifications.cancelAll();
 }
 
 /** The next user's own list comes only once the backend has answered, which offline is never. */

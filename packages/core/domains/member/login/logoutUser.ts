@@ -2,7 +2,7 @@ import { links } from '@tarvo/platform/links';
 import { webCookies } from '@tarvo/platform/webCookies';
 import { withTimeout } from 'es-toolkit';
 import { getUserCredentialsStore, removeUserCredentialsStore } from '../../../auth/credentials';
-import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
+import { isLoggedInAtom, memberNumberAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { PATIENCE_MS } from '../../../device/patiently';
 import { isIOS } from '../../../device/platform';
 import { logUserAction } from '../../../logging/crashLog';
@@ -13,6 +13,7 @@ function resetLoginState() {
   globalStore.set(isLoggedInAtom, false);
   globalStore.set(wasLoggedInAtom, false);
   globalStore.set(userProfileAtom, null);
+  globalStore.set(memberNumberAtom, null);
 }
 
 /** Starts every step at once, and passes on the first error when all have ended or kept silent for too long. */

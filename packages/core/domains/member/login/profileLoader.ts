@@ -1,10 +1,11 @@
 import type { UserProfile } from '@tarvo/api/records';
 import type { IncompleteProfileCallback } from '../../../auth/authContext';
-import { currentIdentity } from '../../../auth/credentials';
+import { currentIdentity, storedMemberIdAtom } from '../../../auth/credentials';
 import {
   type DecryptedUserProfile,
   isGuestUserProfile,
   isLoggedInAtom,
+  memberNumberAtom,
   userProfileAtom,
 } from '../../../auth/loginState';
 import { decrypt } from '../../../auth/rsa';
@@ -28,9 +29,12 @@ async function decrypted(profile: UserProfile): Promise<DecryptedUserProfile> {
 
 function apply(profile: DecryptedUserProfile) {
   const isMember = !isGuestUserProfile(profile);
+  const memberId = globalStore.get(storedMemberIdAtom);
   globalStore.set(userProfileAtom, profile);
   globalStore.set(isLoggedInAtom, isMember);
-  if (isMember) logUserAction('User has logged in', 'AuthProvider');
+  if (!isMember) return;
+  if (memberId && profile.id) globalStore.set(memberNumberAtom, { memberId, memberNumber: profile.id });
+  logUserAction('User has logged in', 'AuthProvider');
 }
 
 export function createProfileLoader(services: AuthServices) {
