@@ -2,11 +2,7 @@ import { translate } from '../../../../language/engine';
 import { LANGUAGES_CODES } from '../../../../language/languages';
 import type { Translate } from '../../../../language/useSprintfTranslation';
 import { normalizeCode } from '../../../../text/codes';
-import {
-  hasChineseCharacter,
-  indexOfQueryAtWordStart,
-  normalizeString,
-} from '../../../../text/wordSearch';
+import { hasChineseCharacter, indexOfQueryAtWordStart, normalizeString } from '../../../../text/wordSearch';
 import { atStart, NO_MATCH } from '../../ranking';
 import type { FlightSuggestion } from '../../suggestions';
 import type { FixedFilterItem } from '../filter/filterItems';
