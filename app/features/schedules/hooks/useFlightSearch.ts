@@ -108,9 +108,14 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   }
 
   // Whoever is still typing goes on.
-  useFlightOverlayRules(soleSuggestion, (item) => choose(item, { keepsKeyboard: true }));
+  const isOverlayVisible = useFlightOverlayRules(
+    soleSuggestion,
+    (item) => choose(item, { keepsKeyboard: true }),
+    recentSearches.length > 0,
+  );
 
   return {
+    isOverlayVisible,
     chips,
     isReminderShown,
     recentSearches,

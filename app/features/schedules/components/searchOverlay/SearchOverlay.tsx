@@ -42,15 +42,13 @@ function useFade(visible: boolean) {
 
 /** Covers the list with the recent searches, or with the suggestions for the typed text. */
 export function SearchOverlay(props: SearchOverlayProps) {
-  const { recentSearches, onClose } = props;
+  const { visible, recentSearches, onClose } = props;
   const { type, onSelectItem, onSelectRecentSearch, onRemoveRecentSearch } = props;
   const logItemTap = useLogItemTap();
   // The rows take longest, so the typed letter does not wait for them.
   const rows = useDeferredValue(useOverlayRows(type, props.userQuery, recentSearches));
   const userQuery = useDeferredValue(props.userQuery);
-  // With nothing to show, it would hide the list behind a white page.
-  const hasContent = props.userQuery !== '' || Boolean(recentSearches?.length);
-  const [isDrawn, fade] = useFade(props.visible && hasContent);
+  const [isDrawn, fade] = useFade(visible);
   if (!isDrawn) return null;
 
   function select(item: FlightSuggestion) {

@@ -195,6 +195,8 @@ test('a search covers the list once there is something to show, and says only af
   await expectWholeDay();
   await fireEvent(input(), 'focus');
   expect(screen.queryByTestId('transportSearch_landingPage_pageView')).toBeNull();
+  await fireEvent(input(), 'blur');
+  expect(pressBackKey()).toBe(false);
   await submit('zzzz');
   await passTime(900);
   expect(screen.queryByTestId('flightSearch_noResultFound_pageView')).toBeNull();
