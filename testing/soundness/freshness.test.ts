@@ -2,7 +2,8 @@ import { bookmarkControllerAddBookmark, issControllerGetMemberStoresOffer } from
 import { userProfileAtom } from '@tarvo/core/auth/loginState';
 import type { RouteTable, ScreenName } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
-import { HOUR_MS } from '@tarvo/sandbox/frame/airportClock';
+import { HOUR_MS, MINUTE_MS } from '@tarvo/sandbox/frame/airportClock';
+import { flightsOn } from '@tarvo/sandbox/services/flights/timetable';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { storeAnnouncement } from '@tarvo/sandbox/services/inbox/announcements';
 import { mailboxOf, storeMessage } from '@tarvo/sandbox/services/inbox/mailboxes';
@@ -185,4 +186,19 @@ test.each(routes)('%s, in front again after a night, shows what is true now', as
   await openWith(name);
   expect(shown).toEqual(textsInFront());
   expect(renderErrors()).toEqual([]);
+});
+
+test('the flight list, which keeps its place, shows the gates of now', async () => {
+  await setUpReturningUser();
+  await launch();
+  await openWith('Flights');
+  const before = textsInFront();
+  const { id } = existing(
+    flightsOn('2026-12-17').find(
+      (flight) => !flight.arrival && before.includes(flight.operatingAirlineFlightNumber),
+    ),
+  );
+  await beAway(2 * MINUTE_MS, () => sandbox.control('flights/change', { id, gate: '99' }));
+  await pass(10_000);
+  expect(textsInFront()).toContain('Gate 99');
 });

@@ -18,6 +18,7 @@ import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { passTime } from '@tarvo/testing/steps';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlightInfoScreen } from './FlightInfoScreen';
@@ -266,7 +267,7 @@ test.each([
   expect(openDialogs.get()).toHaveLength(1);
 
   await act(() => simulatedDialogs.press('OK'));
-  expect(currentRoute()?.name).toBe('BottomTab');
+  expect([currentRoute()?.name, openDialogs.get()]).toEqual(['BottomTab', []]);
 });
 
 test.each([
@@ -287,6 +288,18 @@ test('a flight opened offline comes once online, and no alert covers it', async 
   await act(() => simulatedNetwork.set(true));
   await screen.findByTestId(IDS.travelTips.WEATHER);
   expect(openDialogs.get()).toEqual([]);
+});
+
+test('a flight opened by number and time is asked for each minute, like any other', async () => {
+  jest.useFakeTimers();
+  const { operatingAirlineFlightNumber: flightNO, displayTime } = pickFlight();
+  await open({ flightNO, flightSchedule: `${DATE}T${displayTime}` });
+  await passTime(1000);
+  const countRequests = () =>
+    sandbox.requests('operatingFlightSegmentControllerGetFlightListByFilter').length;
+  const before = countRequests();
+  await passTime(60_000);
+  expect(countRequests()).toBe(before + 1);
 });
 
 test('a link without its time finds no flight, and asks for none', async () => {
