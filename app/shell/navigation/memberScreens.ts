@@ -17,6 +17,10 @@ const MEMBER_SCREENS: RouteName[] = [
   'CouponRedeemScreen',
   'MyFavoriteScreen',
   'MyFavoriteScreenModal',
+  'LuggoDetailScreen',
+  'LuggoDetailModalScreen',
+  'LuggoProHealthCheckScreen',
+  'LuggoProLastSeenLocationScreen',
   'LuggoProSoftwareUpdateScreen',
 ];
 

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { useAppState } from '../../device/useAppState';
 import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from './linkStatus';
 import { renewTags } from './tagCache';
 import { useLuggoGetTagsQuery } from './useLuggoGetTagsQuery';
@@ -19,7 +20,7 @@ export function useTagUpkeep() {
     .filter((tag) => isAnyLuggoFlightLinkStatusPending([tag]))
     .map(({ id }) => id)
     .join();
-  const isWanted = settling !== '' || tags.some(isTagLinked);
+  const isWanted = useAppState() === 'active' && (settling !== '' || tags.some(isTagLinked));
 
   useEffect(() => {
     if (!isWanted) return;
