@@ -1,4 +1,4 @@
-import { onIdentityChange } from '@tarvo/core/auth/credentials';
+import { onMemberGone } from '@tarvo/core/auth/credentials';
 import { messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { leaveUnseen } from '@tarvo/core/navigation/leaveUnseen';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -10,7 +10,7 @@ export function InboxMessageScreen({ route }: ScreenProps<'InboxMessageScreen'>)
   const { message } = route.params;
   const isPersonal = message.source === 'inbox';
   useEffect(
-    () => (isPersonal ? onIdentityChange(() => leaveUnseen(route.key)) : undefined),
+    () => (isPersonal ? onMemberGone(() => leaveUnseen(route.key)) : undefined),
     [isPersonal, route.key],
   );
   return (
