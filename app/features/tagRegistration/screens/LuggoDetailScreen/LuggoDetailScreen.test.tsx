@@ -68,14 +68,15 @@ test('a history that cannot be loaded again stays', async () => {
   expect(screen.getByText(/^Tag linked to flight/)).toBeVisible();
 });
 
-test('whoever returns to the app sees where the bag has got to', async () => {
+test('whoever returns to the app sees where the bag has got to, and the name that they were typing', async () => {
   jest.useFakeTimers();
-  await openDetail();
+  await fireEvent.changeText(await openDetail(), 'Blue');
   await screen.findByText(/^Tag linked to flight/);
   await beAway(2 * MINUTE_MS, () =>
     sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' }),
   );
   await screen.findByText('belt 3');
+  expect(screen.getByDisplayValue('Blue')).toBeVisible();
 });
 
 test('the status of a bag whose flight cannot be loaded is not just blank', async () => {
