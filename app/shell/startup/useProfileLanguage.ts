@@ -1,10 +1,10 @@
 import { useProfileUpdateUserProfileMutation } from '@tarvo/core/domains/member/profileQueries';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useEffect } from 'react';
 
 /** Keeps the profile's language that of the app, so that pushes and e-mails arrive in it. */
 export function useProfileLanguage(isDataReady: boolean) {
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const [, { mutate }] = useProfileUpdateUserProfileMutation();
 
   useEffect(() => {

@@ -6,16 +6,27 @@ import { forgetDeletedApp, getSecureValue } from './secureValues';
 
 const LOGIN = { service: 'login' };
 
+async function startInterrupted() {
+  failDeviceCall('keychain.remove');
+  await start();
+  failDeviceCall('keychain.remove', false);
+}
+
+async function start() {
+  forgetDeletedApp(['service']);
+  keyValueStore.set('tnc', '{}');
+  await getSecureValue('service');
+}
+
 test.each([
   ['a new installation forgets', () => {}, {}],
+  ['a new installation forgets at its second start, after an interrupted first one,', startInterrupted, {}],
   ['an update keeps', () => keyValueStore.set('tnc', '{}'), LOGIN],
   ['an iPhone not yet unlocked keeps', () => failDeviceCall('keychain.set'), LOGIN],
 ])('%s what the keychain holds', async (_, setUp, left) => {
   simulatedDevice.os.set('ios');
   simulatedKeychain.entries.set(LOGIN);
-  setUp();
-  forgetDeletedApp(['service']);
-  keyValueStore.set('tnc', '{}');
-  await getSecureValue('service');
+  await setUp();
+  await start();
   expect(simulatedKeychain.entries.get()).toEqual(left);
 });

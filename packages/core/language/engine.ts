@@ -1,6 +1,12 @@
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { createInstance, type InitOptions } from 'i18next';
-import { FALLBACK_LANGUAGE, isLanguageCode, type LanguageCode, SUPPORTED_LANGUAGES } from './languages';
+import {
+  backendLanguageOf,
+  FALLBACK_LANGUAGE,
+  isLanguageCode,
+  type LanguageCode,
+  SUPPORTED_LANGUAGES,
+} from './languages';
 
 export const NAMESPACE = 'translation';
 
@@ -30,11 +36,14 @@ const readiness = { isReady: false };
 /** Ready once the first translations have loaded. */
 export const getI18nRef = () => readiness;
 
-/** The language whose texts are shown, and the `lang` that requests send. */
+/** The language whose texts are shown. */
 export function getResolvedLanguage(engine = i18n): LanguageCode {
   const language = engine.resolvedLanguage ?? engine.language;
   return isLanguageCode(language) ? language : FALLBACK_LANGUAGE;
 }
+
+/** The `lang` that requests send, and the language of their answers. */
+export const getBackendLanguage = () => backendLanguageOf(getResolvedLanguage());
 
 /** The engine's own lookup, for code outside screens: it fills no placeholders, and a missing key gives the key. */
 export function translate(key: TranslationKey, language?: LanguageCode): string {

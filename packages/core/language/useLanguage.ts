@@ -1,6 +1,6 @@
 import { useSprintfTranslation } from './useSprintfTranslation';
 
-/** The language whose texts are shown, and the `lang` that requests send. */
+/** The language whose texts are shown. */
 export function useLanguage() {
   return useSprintfTranslation().i18n.resolvedLanguage;
 }

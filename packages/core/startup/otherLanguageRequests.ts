@@ -1,12 +1,12 @@
-import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
+import { BACKEND_LANGUAGES, type BackendLanguage } from '../language/languages';
 
 /** Starts the request for every language but the current one. The caller awaits and catches them. */
 export function otherLanguageRequestPromiseMap<Answer>(
-  request: (language: LanguageCode) => Promise<Answer>,
+  request: (language: BackendLanguage) => Promise<Answer>,
   currentLanguage: string,
 ) {
-  const requests: Partial<Record<LanguageCode, Promise<Answer>>> = {};
-  for (const language of LANGUAGES_CODES) {
+  const requests: Partial<Record<BackendLanguage, Promise<Answer>>> = {};
+  for (const language of BACKEND_LANGUAGES) {
     if (language !== currentLanguage) requests[language] = request(language);
   }
   return requests;

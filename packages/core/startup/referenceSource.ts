@@ -1,18 +1,18 @@
 import { isEqual } from 'es-toolkit';
 import type { SetStateAction, WritableAtom } from 'jotai';
-import type { LanguageCode } from '../language/languages';
+import type { BackendLanguage } from '../language/languages';
 import { globalStore } from '../storage/globalStore';
 
 /** The shape of every reference-data atom. */
-export type PerLanguage<Value> = Partial<Record<LanguageCode, Value>>;
+export type PerLanguage<Value> = Partial<Record<BackendLanguage, Value>>;
 
 /** One kind of reference data: where it comes from, and where it is kept. */
 export interface ReferenceSource<Data> {
   /** The loader's name in the debug log. */
   name: string;
   /** Nothing when the answer holds nothing worth storing. */
-  request(language: LanguageCode): Promise<Data | undefined>;
-  holds(language: LanguageCode): boolean;
+  request(language: BackendLanguage): Promise<Data | undefined>;
+  holds(language: BackendLanguage): boolean;
   /** Gets only the languages that answered; the others must keep what they hold. */
   store(answers: PerLanguage<Data>): void;
   /** Where pages find it. */

@@ -2,8 +2,8 @@ import type { Connectivity } from '@tarvo/platform/network/types';
 import { Semaphore } from 'es-toolkit';
 import { atom } from 'jotai';
 import { useRef, useState } from 'react';
-import { getResolvedLanguage } from '../language/engine';
-import { LANGUAGES_CODES, type LanguageCode } from '../language/languages';
+import { getBackendLanguage } from '../language/engine';
+import { BACKEND_LANGUAGES, type BackendLanguage } from '../language/languages';
 import { debugLogger } from '../logging/debugLogger';
 import { globalStore } from '../storage/globalStore';
 import { appInitializationTaskManager } from './DelayTaskManager';
@@ -23,7 +23,7 @@ const debugOf = ({ name }: { name: string }) => debugLogger(`tarvo:core:hooks:${
 /** Content takes turns. If slow reference data took them all, the configuration would wait behind it. */
 const connectionsAtom = atom(() => new Semaphore(3));
 
-async function requestInTurn<Data>(source: ReferenceSource<Data>, language: LanguageCode) {
+async function requestInTurn<Data>(source: ReferenceSource<Data>, language: BackendLanguage) {
   const connections = globalStore.get(connectionsAtom);
   await connections.acquire();
   try {
@@ -35,8 +35,8 @@ async function requestInTurn<Data>(source: ReferenceSource<Data>, language: Lang
 
 async function loadOtherLanguages<Data>(
   source: ReferenceSource<Data>,
-  current: LanguageCode,
-  wanted: readonly LanguageCode[],
+  current: BackendLanguage,
+  wanted: readonly BackendLanguage[],
 ) {
   const debug = debugOf(source);
   const requests = otherLanguageRequestPromiseMap(async (language) => {
@@ -46,7 +46,7 @@ async function loadOtherLanguages<Data>(
   }, current);
 
   const answers: PerLanguage<Data> = {};
-  for (const language of LANGUAGES_CODES) {
+  for (const language of BACKEND_LANGUAGES) {
     const data = await requests[language];
     if (data) answers[language] = data;
   }
@@ -60,11 +60,11 @@ export function useReferenceLoader<Data>(source: ReferenceSource<Data>): Referen
   const debug = debugOf(source);
   const [isPreferredDataLoaded, setIsPreferredDataLoaded] = useState(false);
   const [isAllDataLoaded, setIsAllDataLoaded] = useState(false);
-  const missing = useRef<readonly LanguageCode[]>(LANGUAGES_CODES);
+  const missing = useRef<readonly BackendLanguage[]>(BACKEND_LANGUAGES);
 
   /** Says whether everything was answered. */
   async function load() {
-    const language = getResolvedLanguage();
+    const language = getBackendLanguage();
     if (missing.current.includes(language)) {
       debug('Fetching preferred data, lang=%s', language);
       const data = await requestInTurn(source, language).catch((error) => void debug('Failed:', error));
@@ -83,9 +83,9 @@ export function useReferenceLoader<Data>(source: ReferenceSource<Data>): Referen
   const askUntilAnswered = useUntilAnswered(load);
 
   async function initialize(isConnected: Connectivity = null) {
-    missing.current = LANGUAGES_CODES;
+    missing.current = BACKEND_LANGUAGES;
     if (isConnected === false) {
-      const isHeld = source.holds(getResolvedLanguage());
+      const isHeld = source.holds(getBackendLanguage());
       debug(isHeld ? 'Using cached data (offline)' : 'Nothing cached (offline)');
       markLost(source.kept, true);
       if (isHeld) setIsPreferredDataLoaded(true);

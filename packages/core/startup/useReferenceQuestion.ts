@@ -2,7 +2,7 @@ import { type Atom, atom, useAtomValue } from 'jotai';
 import { useAnotherTry } from '../device/useAnotherTry';
 import { REQUEST_TIMEOUT_MS } from '../http/openApiClient';
 import type { Question } from '../http/question';
-import { useLanguage } from '../language/useLanguage';
+import { useBackendLanguage } from '../language/useBackendLanguage';
 import { globalStore } from '../storage/globalStore';
 import type { PerLanguage } from './referenceSource';
 import { useIsWorthWaiting } from './unlessStalled';
@@ -21,7 +21,7 @@ export function markLost(kept: unknown, isLost: boolean) {
 
 /** Whether a kind of reference data is there, still loading or lost, for `Answered`. */
 export function useReferenceQuestion(kept: Atom<PerLanguage<unknown> | undefined>): Question {
-  const data = useAtomValue(kept)?.[useLanguage()];
+  const data = useAtomValue(kept)?.[useBackendLanguage()];
   const hasFailed = useAtomValue(outcomesAtom).get(kept) ?? false;
   // With a silent backend the request may still stand in the queue after one time-out.
   const isLoading = useIsWorthWaiting(!data && !hasFailed, REQUEST_TIMEOUT_MS);

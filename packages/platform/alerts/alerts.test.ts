@@ -28,6 +28,17 @@ test('alerts take turns, and wait for the app to be in front', () => {
   expect([answers, titles()]).toEqual([['first', 'second'], []]);
 });
 
+test('an alert that has waited stays away from the page to which the one before it has led', () => {
+  const page = { name: 'flight' };
+  const goHome = () => void Object.assign(page, { name: 'home' });
+  alerts.show({ title: 'No such flight', buttons: [{ text: 'Back', onPress: goHome }] });
+  alerts.show({ title: 'Maintenance', isStillWanted: () => page.name === 'flight' });
+  alerts.show({ title: 'Login expired' });
+  simulatedDialogs.press('Back');
+  expect(titles()).toEqual(['Login expired']);
+  simulatedDialogs.press('OK');
+});
+
 test.each([
   ['android', 2],
   ['ios', 1],

@@ -6,9 +6,10 @@ import type { AlertsPort } from './types';
 const outlastsBackground = Platform.OS === 'ios';
 
 export const alerts: AlertsPort = {
-  show: ({ title, message, buttons = [], cancelable, onDismiss }) =>
+  show: ({ title, message, buttons = [], cancelable, onDismiss, isStillWanted }) =>
     showInTurn({
       outlastsBackground,
+      isStillWanted,
       open(close) {
         // A button without a text is the system's "OK".
         const shown = (buttons.length > 0 ? buttons : [{ onPress: undefined }]).map((button) => ({

@@ -9,11 +9,12 @@ import type { AlertButton, AlertsPort } from './types';
 export const latestToast = simulatedValue<{ message: string } | undefined>(undefined);
 
 export const alerts: AlertsPort = {
-  show({ title, message, buttons, cancelable, onDismiss }) {
+  show({ title, message, buttons, cancelable, onDismiss, isStillWanted }) {
     simulateCall('alerts.show', { title, message });
     const shown: AlertButton[] = buttons?.length ? buttons : [{ text: systemText('OK') }];
     showInTurn({
       outlastsBackground: true,
+      isStillWanted,
       open: (close) =>
         simulatedDialogs.show({
           title,

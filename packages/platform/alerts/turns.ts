@@ -5,6 +5,7 @@ interface WaitingAlert {
   open(close: (answer?: () => void) => void): void;
   /** Otherwise it is opened anew at each return. */
   outlastsBackground: boolean;
+  isStillWanted?(): boolean;
   opening?: symbol;
 }
 
@@ -14,13 +15,23 @@ export const waitingAlerts: WaitingAlert[] = [];
 function openFirst() {
   const [alert] = waitingAlerts;
   if (!alert || alert.opening || appState.current() !== 'active') return;
+  if (alert.isStillWanted?.() === false) {
+    waitingAlerts.shift();
+    return openFirst();
+  }
   const opening = Symbol();
   alert.opening = opening;
+  // Android leaves it on screen at most returns, where it must keep its answers.
+  alert.isStillWanted = undefined;
   alert.open((answer) => {
     if (waitingAlerts[0]?.opening !== opening) return;
     waitingAlerts.shift();
-    openFirst();
-    answer?.();
+    try {
+      // First, since it may lead away from the page that the next alert is about.
+      answer?.();
+    } finally {
+      openFirst();
+    }
   });
 }
 

@@ -12,6 +12,8 @@ export interface SystemAlert {
   /** Android only: a press beside the alert, or the back key, closes it and calls `onDismiss`. */
   cancelable?: boolean;
   onDismiss?: () => void;
+  /** Asked when its turn has come. False drops it unseen, without any answer. */
+  isStillWanted?(): boolean;
 }
 
 export interface AlertsPort {

@@ -18,6 +18,8 @@ export const keychain: KeychainPort = {
     return entry ? entry.password : undefined;
   },
   async set(service, value, accessibility) {
+    // Android refuses an empty text, and would keep the last one, which may be another member's.
+    if (!value) return resetGenericPassword({ service });
     // Every version of the app has named the user after the service.
     const entry = await setGenericPassword(service, value, {
       service,

@@ -9,6 +9,11 @@ jest.mock('react-native-keychain', () => ({
     mockEntries.find((entry) => entry.service === service) ?? false,
   setGenericPassword: async (username: string, password: string, { service }: { service: string }) =>
     mockEntries.push({ service, username, password }),
+  resetGenericPassword: async ({ service }: { service: string }) =>
+    mockEntries.splice(
+      mockEntries.findIndex((entry) => entry.service === service),
+      1,
+    ).length > 0,
 }));
 
 test('entries have the form in which earlier versions have stored theirs', async () => {
@@ -21,4 +26,8 @@ test('entries have the form in which earlier versions have stored theirs', async
     username: 'REFRESH_TOKEN_KEY',
     password: 'new',
   });
+
+  // Android would refuse the empty text, and keep what is there.
+  expect(await keychain.set('REFRESH_TOKEN_KEY', '', 'always')).toBe(true);
+  expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
 });

@@ -6,7 +6,7 @@ import { isAndroid } from '@tarvo/core/device/platform';
 import { isAtAirportAtom } from '@tarvo/core/domains/map/mapAtoms';
 import { releaseMap } from '@tarvo/core/domains/map/releaseMap';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
-import { getResolvedLanguage } from '@tarvo/core/language/engine';
+import { getBackendLanguage } from '@tarvo/core/language/engine';
 import { logError } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { rememberPage } from '@tarvo/core/navigation/front';
@@ -37,7 +37,7 @@ export function useMapEvents() {
   const logFilter = (category: string) => logTap('mapSearchQuickFilter', { category });
 
   async function announce(message?: ProximityMessage) {
-    const language = getResolvedLanguage();
+    const language = getBackendLanguage();
     const title = message?.titles?.[language] ?? '';
     const body = message?.messages?.[language] || 'Proximity Detected';
     const answer = await inboxControllerCreateMessage({

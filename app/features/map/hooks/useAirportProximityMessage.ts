@@ -7,7 +7,7 @@ import {
 } from '@tarvo/core/domains/map/proximityThrottle';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
 import { refusalOf } from '@tarvo/core/http/failure';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -20,7 +20,7 @@ const debug = debugLogger('tarvo:app:hooks:useAirportProximityMessage');
 /** Welcomes a traveller who arrives at the airport, in the inbox and with a notification. */
 export function useAirportProximityMessage() {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const { sendNotification } = useNotification();
   const isAtAirport = useAtomValue(isAtAirportAtom);
   const isSending = useRef(false);

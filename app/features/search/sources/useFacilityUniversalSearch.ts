@@ -3,7 +3,7 @@ import { contentfulPagesAtom } from '@tarvo/core/domains/content/stores';
 import { findFacilityCards } from '@tarvo/core/domains/search/nameMatches';
 import { createRow } from '@tarvo/core/domains/search/rows';
 import { sortResultsBySearchText } from '@tarvo/core/domains/search/sections';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { isInAnyName } from '@tarvo/core/text/wordSearch';
@@ -13,7 +13,7 @@ import { orNoRows } from './orNoRows';
 
 export function useFacilityUniversalSearch() {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const navigation = useTypedNavigation();
   const pages = useAtomValue(contentfulPagesAtom);
 

@@ -6,7 +6,7 @@ import { buildCoachResults, buildFerryResults } from '@tarvo/core/domains/search
 import { addHeadersAndDividers } from '@tarvo/core/domains/search/sections';
 import { useCoachAndFerrySearch } from '@tarvo/core/domains/search/useCoachAndFerrySearch';
 import { publicBusAtom } from '@tarvo/core/domains/transport/publicBus';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useAtomValue } from 'jotai';
@@ -15,7 +15,7 @@ import { searchTransportPages } from './transportPages';
 
 function useCoachAndFerryUniversalSearch(): SearchFunction {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const navigation = useTypedNavigation();
   const searchSchedules = useCoachAndFerrySearch();
 
@@ -42,7 +42,7 @@ function useCoachAndFerryUniversalSearch(): SearchFunction {
 }
 
 function useBusUniversalSearch(): SearchFunction {
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const navigation = useTypedNavigation();
   const buses = useAtomValue(publicBusAtom);
 

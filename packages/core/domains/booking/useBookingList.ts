@@ -2,9 +2,9 @@ import { uniqBy } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
 import { useAnotherTry } from '../../device/useAnotherTry';
 import { useScreenQuery } from '../../http/useScreenQuery';
-import { getResolvedLanguage } from '../../language/engine';
-import type { LanguageCode } from '../../language/languages';
-import { useLanguage } from '../../language/useLanguage';
+import { getBackendLanguage } from '../../language/engine';
+import type { BackendLanguage } from '../../language/languages';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { useRefetchOnFocus } from '../../navigation/useRefetchOnFocus';
 import { globalStore } from '../../storage/globalStore';
 import { type BookingAnswer, bookingListKey, withAskedAddress } from './bookingAnswers';
@@ -18,7 +18,7 @@ import {
 import { paymentOutcomeOf } from './statuses';
 
 type GetBookings<Booking> = (request: {
-  body: { lang: LanguageCode; bookings: ParkingBookingRecord[] };
+  body: { lang: BackendLanguage; bookings: ParkingBookingRecord[] };
 }) => Promise<{ data: { data?: { bookings?: Booking[] } } }>;
 
 const sameIn = <Booking extends ParkingBookingRecord>(
@@ -32,7 +32,7 @@ async function readBookings<Booking extends BookingAnswer>(
   lastKnown: Booking[] = [],
 ) {
   const asked = knownBookings(type);
-  const body = { lang: getResolvedLanguage(), bookings: asked };
+  const body = { lang: getBackendLanguage(), bookings: asked };
   const { bookings } = (await getBookings({ body })).data.data ?? {};
   if (!bookings && asked.length > 0) throw new Error('The answer holds no bookings');
   for (const record of asked) settleBooking(type, record, sameIn(bookings ?? [], record));
@@ -56,7 +56,7 @@ export function useBookingList<Booking extends BookingAnswer>(
   const records = useAtomValue(BOOKING_STORES[type].records);
   const unsettled = useAtomValue(BOOKING_STORES[type].unsettled);
   const { data, isFetching, isSuccess, isPaused, refetch } = useScreenQuery({
-    queryKey: bookingListKey(type, useLanguage()),
+    queryKey: bookingListKey(type, useBackendLanguage()),
     queryFn: ({ client, queryKey }) =>
       readBookings(type, getBookings, client.getQueryData<Booking[]>(queryKey)),
   });

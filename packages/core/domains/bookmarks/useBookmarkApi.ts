@@ -10,7 +10,7 @@ import { useMemberId } from '../../auth/useMemberId';
 import { refusalOf } from '../../http/failure';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { useWrite } from '../../http/useWrite';
-import { getResolvedLanguage } from '../../language/engine';
+import { getBackendLanguage } from '../../language/engine';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
 import { bookmarksAtom } from './bookmarkAtoms';
@@ -71,7 +71,7 @@ export function useBookmarkApi(
     mutationFn: ({ id, startToken }: Change) =>
       bookmarkControllerAddBookmark({
         path: { type, id },
-        body: { startToken, lang: getResolvedLanguage() },
+        body: { startToken, lang: getBackendLanguage() },
       }),
     onMutate: currentIdentity,
     onSuccess(_, { id, onSuccess }, sender) {

@@ -1,5 +1,5 @@
 import { isPlainObject, mapValues } from 'es-toolkit';
-import { FALLBACK_LANGUAGE, LANGUAGES_CODES } from '../../language/languages';
+import { BACKEND_LANGUAGES, FALLBACK_LANGUAGE } from '../../language/languages';
 import type { PerLanguage } from '../../startup/referenceSource';
 
 const isBlank = (value: unknown) => value === undefined || value === null || value === '';
@@ -34,7 +34,7 @@ export function layOverFallback(own: unknown, fallback: unknown) {
 export function getMergedDataByFallbackLangData<Value>(map: PerLanguage<Value>): PerLanguage<Value> {
   const fallback = map[FALLBACK_LANGUAGE];
   const merged = { ...map };
-  for (const language of LANGUAGES_CODES) {
+  for (const language of BACKEND_LANGUAGES) {
     const own = map[language];
     if (own && fallback && own !== fallback) merged[language] = fillBlanks<Value>(own, fallback);
   }

@@ -7,7 +7,7 @@ import {
   facilitiesControllerGetFacilitiesData,
   virtualServicesControllerGetVirtualServices,
 } from '@tarvo/api/operations';
-import type { LanguageCode } from '../../language/languages';
+import type { BackendLanguage } from '../../language/languages';
 import { keptIn } from '../../startup/referenceSource';
 import { useReferenceLoader } from '../../startup/useReferenceLoader';
 import { EXTERNAL_LINK_IDS } from './ids/externalLinks';
@@ -68,7 +68,7 @@ export const useInitializeFacilities = () =>
   });
 
 /** Together or not at all: a link that was lost is asked for again. */
-async function getBondedBusAgentData(lang: LanguageCode) {
+async function getBondedBusAgentData(lang: BackendLanguage) {
   const find = async (id: string) =>
     (await contentfulControllerFindExternalLinkById({ query: { lang, id } })).data.data;
   const [BBA1Info, BBA2Info] = await Promise.all([

@@ -9,9 +9,9 @@ import { getSingleDayRange, type TimeRange } from '../../dates/ranges';
 import { useOperationQuery } from '../../http/payloadHooks';
 import { isOfStandIn } from '../../http/tokenRefresh';
 import { useScreenQuery } from '../../http/useScreenQuery';
-import { getResolvedLanguage } from '../../language/engine';
+import { getBackendLanguage } from '../../language/engine';
 import type { LanguageCode } from '../../language/languages';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { orNotFound, toScheduledTimestamp } from '../timetables/scheduleFetching';
 import type { BoardingPassLookup } from './boardingPassLookup';
 import { whenFlightsAreRead } from './flightAtoms';
@@ -54,7 +54,7 @@ async function storable<Body extends FlightAnswer>(
 }
 
 export function useFlightOperatingFlightSegmentGetListQuery(request: FlightListRequest) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: flightListQueryKey(request, lang),
     queryFn: () =>
@@ -77,7 +77,7 @@ export async function fetchFlightsOfDay(date: string): Promise<FlightListRespons
   if (!range) return undefined;
   const result = await storable(() =>
     operatingFlightSegmentControllerGetFlightListByFilter({
-      query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getResolvedLanguage() },
+      query: { scheduledTimestamp: toScheduledTimestamp(range), lang: getBackendLanguage() },
     }),
   ).catch(() => undefined);
   return result?.status === 200 ? result.data.data : undefined;
@@ -98,7 +98,7 @@ export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimes
   scheduledTimestamp = '',
   scheduledDate = '',
 }) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const required = { codeShareFlightNumber, scheduledTimestamp, scheduledDate };
   return useOperationQuery({
     queryKey: ['operatingFlightSegmentControllerGetList', ...Object.values(required), lang],
@@ -110,7 +110,7 @@ export function useFlightOperatingFlightSegmentControllerGetInfoByScheduledTimes
 
 /** The flights that a boarding pass may mean. */
 export function useFlightOperatingFlightSegmentControllerGetListQuery(lookup?: BoardingPassLookup) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const { scheduledDates = [], ...query } = lookup ?? {};
   return useScreenQuery({
     queryKey: ['operatingFlightSegmentControllerGetList', query, scheduledDates, lang],

@@ -1,6 +1,6 @@
 import type { Airline, Airport, AirportCountry } from '@tarvo/api/records';
 import { atom } from 'jotai';
-import { LANGUAGES_CODES } from '../../language/languages';
+import { BACKEND_LANGUAGES } from '../../language/languages';
 import { normalizeString } from '../../text/wordSearch';
 import { type MetaByLanguage, metaAtom } from '../timetables/metaAtom';
 
@@ -49,7 +49,7 @@ export const transformAirline = (airlines: Airline[]): Record<string, AirlineMet
 
 export function buildAirportCountryMetaByLanguage(airports: MetaByLanguage<AirportMeta>) {
   const byLanguage: MetaByLanguage<AirportCountry> = {};
-  for (const language of LANGUAGES_CODES) {
+  for (const language of BACKEND_LANGUAGES) {
     const countries: Record<string, AirportCountry> = {};
     for (const { country } of Object.values(airports[language] ?? {}))
       if (country?.countryCode) countries[country.countryCode] ??= country;

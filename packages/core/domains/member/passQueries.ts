@@ -4,11 +4,11 @@ import { userControllerGenerateGoogleMembershipCardOptions } from '@tarvo/api/qu
 import { isAndroid, isIOS } from '../../device/platform';
 import { usePayloadQuery } from '../../http/payloadHooks';
 import { useScreenQuery } from '../../http/useScreenQuery';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 
 /** The bytes of the pass file for the wallet on iOS, their query, and a way to wait for them. */
 export function useProfileUserGenerateMembershipCardQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const queryClient = useQueryClient();
   const options = {
     queryKey: ['userControllerGenerateMembershipCard', lang],
@@ -29,7 +29,7 @@ export function useProfileUserGenerateMembershipCardQuery() {
 
 /** The token for the wallet on Android. */
 export function useProfileGenerateGoogleMembershipCardQuery() {
-  const query = { lang: useLanguage() };
+  const query = { lang: useBackendLanguage() };
   return usePayloadQuery({
     ...userControllerGenerateGoogleMembershipCardOptions({ query }),
     enabled: isAndroid(),

@@ -7,15 +7,15 @@ import {
 } from '@tarvo/api/queries';
 import type { GiftStatus, OfferSortOption } from '@tarvo/api/records';
 import { usePayloadQuery } from '../../http/payloadHooks';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 
 export function useProfileGetPointBalanceQuery(memberNumber: string) {
-  const query = { memberNumber, lang: useLanguage() };
+  const query = { memberNumber, lang: useBackendLanguage() };
   return usePayloadQuery(issControllerGetMemberBalancesOptions({ query }));
 }
 
 export function useProfileGetMemberTierQuery() {
-  const query = { lang: useLanguage() };
+  const query = { lang: useBackendLanguage() };
   return usePayloadQuery(issControllerGetMemberTierOptions({ query }));
 }
 
@@ -23,7 +23,7 @@ export const useProfileGetMemberRewardsProgressQuery = () =>
   usePayloadQuery(issControllerGetMemberRewardsProgressOptions());
 
 export function useProfileGetMemberRewardsHistoryLazyQuery(status: GiftStatus, isWanted: boolean) {
-  const query = { lang: useLanguage(), status, page: 1, size: 99 };
+  const query = { lang: useBackendLanguage(), status, page: 1, size: 99 };
   return usePayloadQuery({
     ...issControllerGetMemberRewardsHistoryOptions({ query }),
     enabled: isWanted,
@@ -33,6 +33,6 @@ export function useProfileGetMemberRewardsHistoryLazyQuery(status: GiftStatus, i
 }
 
 export function useProfileGetStoreOffersQuery(memberNumber: string, sortOption: OfferSortOption) {
-  const query = { memberNumber, page: 1, size: 100, sortOption, lang: useLanguage() };
+  const query = { memberNumber, page: 1, size: 100, sortOption, lang: useBackendLanguage() };
   return usePayloadQuery({ ...issControllerGetMemberStoresOfferOptions({ query }), gcTime: 0 });
 }

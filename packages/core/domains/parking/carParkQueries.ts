@@ -12,8 +12,8 @@ import {
   parkingControllerStoreDetailsMutation,
 } from '@tarvo/api/queries';
 import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
-import { getResolvedLanguage } from '../../language/engine';
-import { useLanguage } from '../../language/useLanguage';
+import { getBackendLanguage } from '../../language/engine';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
 import { cancelledBy } from '../booking/changes';
@@ -22,16 +22,16 @@ import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
 
 export function useParkingGetCarParkInfoQuery() {
-  return usePayloadQuery(parkingControllerGetCarParkInfoOptions({ query: { lang: useLanguage() } }));
+  return usePayloadQuery(parkingControllerGetCarParkInfoOptions({ query: { lang: useBackendLanguage() } }));
 }
 
 export function useParkingParkingCheckAvailabilityQuery(newEntryDateTime: string, newExitDateTime: string) {
-  const body = { lang: useLanguage(), newEntryDateTime, newExitDateTime };
+  const body = { lang: useBackendLanguage(), newEntryDateTime, newExitDateTime };
   return usePayloadQuery(parkingControllerCheckAvailabilityOptions({ body }));
 }
 
 export function useParkingParkingGetBookingLazyQuery(bookRefNo: string, emailAddress: string) {
-  const body = { lang: useLanguage(), bookRefNo, emailAddress };
+  const body = { lang: useBackendLanguage(), bookRefNo, emailAddress };
   const [booking, query] = usePayloadQuery({
     ...parkingControllerGetBookingOptions({ body }),
     ...FAIL_WHEN_OFFLINE,
@@ -44,7 +44,7 @@ export const useParkingParkingGetBookingsQuery = () => useBookingList('park', pa
 
 /** Past the cache, where a modified booking's old "VALID" would pass for a payment. Nothing for an unknown pair. */
 export async function readFreshParkingBooking(record: ParkingBookingRecord) {
-  const body = { lang: getResolvedLanguage(), ...record };
+  const body = { lang: getBackendLanguage(), ...record };
   const { data } = await parkingControllerGetBooking({ body });
   return data.data && withAskedAddress(data.data, record);
 }

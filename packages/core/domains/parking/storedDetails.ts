@@ -1,6 +1,6 @@
 import type { ParkingBooking, ParkingDetails, ParkingHoldSpace } from '@tarvo/api/records';
 import { compactDay } from '../../dates/homeTexts';
-import type { LanguageCode } from '../../language/languages';
+import type { BackendLanguage } from '../../language/languages';
 import { normalizeVelmoraPhoneNumber } from '../../text/validators';
 import type { ParkingDetailsFormState } from './detailsForm';
 import { ENTRY_METHODS } from './entryMethods';
@@ -17,7 +17,7 @@ function subjectOf(subject: ParkingHoldSpace | ParkingBooking) {
 export function storedDetailsOf(
   form: ParkingDetailsFormState,
   subject: ParkingHoldSpace | ParkingBooking,
-  lang: LanguageCode,
+  lang: BackendLanguage,
 ): ParkingDetails | undefined {
   if (!form.entryMethodOption) return undefined;
   const [entryMethod, card] = form.entryMethodOption;

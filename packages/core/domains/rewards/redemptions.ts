@@ -11,11 +11,11 @@ import {
 import type { GiftStatus } from '@tarvo/api/records';
 import { inDeviceZone } from '../../dates/zones';
 import { DONE, usePayloadMutation } from '../../http/payloadHooks';
-import { getResolvedLanguage } from '../../language/engine';
+import { getBackendLanguage } from '../../language/engine';
 import { fetchCouponList } from './useCoupons';
 
 async function readGifts(status: GiftStatus) {
-  const query = { lang: getResolvedLanguage(), status, page: 1, size: 99 };
+  const query = { lang: getBackendLanguage(), status, page: 1, size: 99 };
   return (await issControllerGetMemberRewardsHistory({ query })).data.data?.content ?? [];
 }
 

@@ -1,5 +1,5 @@
 import { uniqBy } from 'es-toolkit';
-import { LANGUAGES_CODES, type LanguageCode } from '../../language/languages';
+import { BACKEND_LANGUAGES, type BackendLanguage } from '../../language/languages';
 import type { MetaByLanguage } from '../timetables/metaAtom';
 import type { FlightSuggestion } from './suggestions';
 import { getGenericTimeSuggestion } from './timeQuery';
@@ -18,10 +18,10 @@ export function rankOnLadder(positions: number[]) {
 /** The first language in which a code matches decides its rank. */
 export const suggestAcrossLanguages = <Meta>(
   meta: MetaByLanguage<Meta> | null,
-  suggest: (record: Meta, code: string, language: LanguageCode) => FlightSuggestion | undefined,
+  suggest: (record: Meta, code: string, language: BackendLanguage) => FlightSuggestion | undefined,
 ) =>
   uniqBy(
-    LANGUAGES_CODES.flatMap((language) =>
+    BACKEND_LANGUAGES.flatMap((language) =>
       Object.entries(meta?.[language] ?? {}).flatMap(
         ([code, record]) => (record && suggest(record, code, language)) ?? [],
       ),

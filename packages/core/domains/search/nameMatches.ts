@@ -1,7 +1,7 @@
 import type { BusRoute, ContentfulPage } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { translate } from '../../language/engine';
-import { type LanguageCode, SUPPORTED_LANGUAGES } from '../../language/languages';
+import { type BackendLanguage, SUPPORTED_LANGUAGES } from '../../language/languages';
 import { compareTexts } from '../../lists/alphabeticalSorter';
 import type { PerLanguage } from '../../startup/referenceSource';
 import { normalizeCode } from '../../text/codes';
@@ -52,7 +52,7 @@ export const findBrands = (query: string, summaries: ShopSummary[], category: Br
 export function findFacilityCards(
   query: string,
   pages: PerLanguage<ContentfulPage[] | null>,
-  language: LanguageCode,
+  language: BackendLanguage,
 ) {
   const everyLanguage = Object.values(pages).flatMap((list) => list ?? []);
   const facilityPages = (pages[language] ?? []).filter(({ id }) => FACILITY_PAGE_IDS.includes(id));
@@ -74,7 +74,7 @@ export function findFacilityCards(
 export function searchBuses(
   query: string,
   buses: PerLanguage<{ busRoutes?: BusRoute[] } | null>,
-  language: LanguageCode,
+  language: BackendLanguage,
 ) {
   if (!normalizeString(query)) return [];
   const matchedNumbers = Object.values(buses)

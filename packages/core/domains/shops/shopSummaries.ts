@@ -1,6 +1,6 @@
 import type { ShopAndDineResponse, ShopBrand } from '@tarvo/api/records';
 import { compact } from 'es-toolkit';
-import type { LanguageCode } from '../../language/languages';
+import type { BackendLanguage } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { PerLanguage } from '../../startup/referenceSource';
 
@@ -77,7 +77,7 @@ function summarise(t: Translate, brandId: string, brand: ShopBrand, shops: Shops
   };
 }
 
-export const mapShopDataToShopSummaries = (t: Translate, shops: ShopsByLanguage, language: LanguageCode) =>
+export const mapShopDataToShopSummaries = (t: Translate, shops: ShopsByLanguage, language: BackendLanguage) =>
   Object.entries(shops[language]?.brand ?? {}).flatMap(([brandId, brand]) =>
     brand ? [summarise(t, brandId, brand, shops)] : [],
   );

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { useSprintfTranslation } from '../../language/useSprintfTranslation';
 import { useLocaleAtomValue } from '../content/useLocaleAtomValue';
 import { shopAtom } from './shopAtom';
@@ -14,7 +14,7 @@ export function useShops() {
 /** The brands of the current language. */
 export function useShopSummaries() {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const { shopAndDineAllLangResponse } = useShops();
   return mapShopDataToShopSummaries(t, shopAndDineAllLangResponse, language);
 }

@@ -5,10 +5,10 @@ import {
 } from '@tarvo/api/operations';
 import { encrypt } from '../../auth/rsa';
 import { DONE, usePayloadMutation } from '../../http/payloadHooks';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 
 export function useLuggoRequestEmailVerificationMutation() {
-  const language = useLanguage();
+  const language = useBackendLanguage();
   return usePayloadMutation({
     mutationFn: async ({ email, transfer }: { email: string; transfer: boolean }) =>
       (

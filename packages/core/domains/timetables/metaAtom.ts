@@ -1,19 +1,19 @@
 import { mendAs } from '@tarvo/api/mend';
 import { type Atom, useAtomValue } from 'jotai';
-import type { LanguageCode } from '../../language/languages';
-import { useLanguage } from '../../language/useLanguage';
+import type { BackendLanguage } from '../../language/languages';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { createJSONStorage } from '../../storage/createJSONStorage';
 import { persistedAtom } from '../../storage/persistedAtom';
 
 /** Each language's records by their code. A language that has not loaded is missing. */
-export type MetaByLanguage<Meta> = Partial<Record<LanguageCode, Record<string, Meta> | null>>;
+export type MetaByLanguage<Meta> = Partial<Record<BackendLanguage, Record<string, Meta> | null>>;
 
 export const metaAtom = <Meta>(key: string, record: string) =>
   persistedAtom<MetaByLanguage<Meta> | null>(key, null, createJSONStorage(mendAs(`${record}{}{}`)));
 
 /** The current language's records. */
 export function useMeta<Meta>(source: Atom<MetaByLanguage<Meta> | null>) {
-  const language = useLanguage();
+  const language = useBackendLanguage();
   return useAtomValue(source)?.[language];
 }
 

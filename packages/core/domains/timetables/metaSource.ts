@@ -1,5 +1,5 @@
 import { keyBy } from 'es-toolkit';
-import { LANGUAGES_CODES, type LanguageCode } from '../../language/languages';
+import { BACKEND_LANGUAGES, type BackendLanguage } from '../../language/languages';
 import { type ReferenceSource, storeIfChanged } from '../../startup/referenceSource';
 import { globalStore } from '../../storage/globalStore';
 import type { MetaByLanguage, metaAtom } from './metaAtom';
@@ -15,10 +15,10 @@ export function keptAsMeta<Data, Meta>(
   recordsOf: (data: Data) => Record<string, Meta> | undefined,
 ): Keeper<Data> {
   return {
-    holds: (language: LanguageCode) => Boolean(globalStore.get(atom)?.[language]),
+    holds: (language: BackendLanguage) => Boolean(globalStore.get(atom)?.[language]),
     store(answers) {
       const maps: MetaByLanguage<Meta> = { ...globalStore.get(atom) };
-      for (const language of LANGUAGES_CODES) {
+      for (const language of BACKEND_LANGUAGES) {
         const data = answers[language];
         maps[language] = (data && recordsOf(data)) ?? maps[language];
       }

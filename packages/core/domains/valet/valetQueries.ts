@@ -15,9 +15,9 @@ import { valetParkingControllerGetBookingOptions } from '@tarvo/api/queries';
 import type { ValetParkingBooking } from '@tarvo/api/records';
 import { useOperationQuery, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
-import { getResolvedLanguage } from '../../language/engine';
-import type { LanguageCode } from '../../language/languages';
-import { useLanguage } from '../../language/useLanguage';
+import { getBackendLanguage } from '../../language/engine';
+import type { BackendLanguage } from '../../language/languages';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
 import { cancelledBy } from '../booking/changes';
@@ -34,10 +34,10 @@ type Fields<Send extends Operation> = Parameters<Send>[0] extends { body: infer 
 /** The trigger resolves with the HTTP response. */
 function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
   mutationKey: string[],
-  send: (fields: Given, lang: LanguageCode) => Promise<Result>,
+  send: (fields: Given, lang: BackendLanguage) => Promise<Result>,
   options?: typeof CHANGES_BOOKING,
 ) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const mutation = useWrite({
     mutationKey,
     mutationFn: (fields: Given) => send(fields, lang),
@@ -48,7 +48,7 @@ function useValetMutation<Given, Result extends { data?: { data?: unknown } }>(
 }
 
 export function useParkingValetParkingParkingInfoQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['valetParkingControllerParkingInfo'],
     queryFn: () => valetParkingControllerParkingInfo({ body: { lang } }),
@@ -60,7 +60,7 @@ export const useParkingValetParkingGetBookingsQuery = () =>
 
 export const useParkingValetParkingCheckAvailabilityMutation = () =>
   useValetMutation(
-    ['valetParkingControllerCheckAvailability', useLanguage()],
+    ['valetParkingControllerCheckAvailability', useBackendLanguage()],
     (fields: Fields<typeof valetParkingControllerCheckAvailability>, lang) =>
       valetParkingControllerCheckAvailability({ body: { ...fields, lang } }),
   );
@@ -105,7 +105,7 @@ export const useParkingValetParkingProccessCouponMutation = () =>
 
 /** Past any cache. Nothing for an unknown pair. */
 export async function readFreshValetBooking(record: ParkingBookingRecord) {
-  const body = { lang: getResolvedLanguage(), ...record };
+  const body = { lang: getBackendLanguage(), ...record };
   const { data } = await valetParkingControllerGetBooking({ body });
   return data.data && withAskedAddress(data.data, record);
 }
@@ -113,7 +113,7 @@ export async function readFreshValetBooking(record: ParkingBookingRecord) {
 /** As it stands now. Until that is known it shows as it was handed over. */
 export function useCurrentValetBooking(handed: ValetParkingBooking) {
   const { bookRefNo, emailAddress } = handed;
-  const body = { lang: useLanguage(), bookRefNo, emailAddress };
+  const body = { lang: useBackendLanguage(), bookRefNo, emailAddress };
   const [booking] = usePayloadQuery({ ...valetParkingControllerGetBookingOptions({ body }), gcTime: 0 });
   return booking ? withAskedAddress(booking, body) : handed;
 }

@@ -267,7 +267,7 @@ test.each([
   expect(openDialogs.get()).toHaveLength(1);
 
   await act(() => simulatedDialogs.press('OK'));
-  expect(currentRoute()?.name).toBe('BottomTab');
+  expect([currentRoute()?.name, openDialogs.get()]).toEqual(['BottomTab', []]);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import type { ParkingHoldSpace, ParkingLocation } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { type Stay, wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/domains/parking/carParkQueries';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -22,7 +22,7 @@ export function ParkingBookingCarParkSelectionScreen({
   const navigation = useTypedNavigation();
   const stay = route.params;
   const { t } = useSprintfTranslation();
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const logTap = useLogTap();
   const showFailure = useShowBookingFailure();
   const [, hold] = useParkingParkingHoldSpaceMutation();

@@ -6,7 +6,7 @@ import {
   useParkingParkingCancelHoldSpaceMutation,
   useParkingParkingHoldSpaceMutation,
 } from '@tarvo/core/domains/parking/carParkQueries';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -24,7 +24,7 @@ export function ParkingBookingEditCarParkSelectionScreen({
   const navigation = useTypedNavigation();
   const { parkingBooking, canEdit = true, ...stay } = route.params;
   const { t } = useSprintfTranslation();
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const logTap = useLogTap();
   const showFailure = useShowBookingFailure();
   const [, release] = useParkingParkingCancelHoldSpaceMutation();

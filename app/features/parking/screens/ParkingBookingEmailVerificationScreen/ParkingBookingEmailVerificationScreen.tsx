@@ -6,7 +6,7 @@ import {
   useParkingParkingCancelBookingMutation,
 } from '@tarvo/core/domains/parking/carParkQueries';
 import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
@@ -52,7 +52,7 @@ export function ParkingBookingEmailVerificationScreen({
   const mode = isModify ? MODES.modify : MODES.cancel;
   const eventParams = { bookingReferenceNumber: bookRefNo };
   const { t } = useSprintfTranslation();
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const logTap = useLogTap();
   const { showSnackbar } = useSnackbar();
   const [, cancellation] = useParkingParkingCancelBookingMutation();

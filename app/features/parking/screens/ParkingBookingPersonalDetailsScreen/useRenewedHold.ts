@@ -1,6 +1,6 @@
 import type { ParkingBooking, ParkingHoldSpace } from '@tarvo/api/records';
 import { useParkingParkingHoldSpaceMutation } from '@tarvo/core/domains/parking/carParkQueries';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useState } from 'react';
 import { useHoldStage } from '../../../booking/hooks/useHoldStage';
@@ -9,7 +9,7 @@ const debug = debugLogger('tarvo:app:screens:ParkingBookingPersonalDetailsScreen
 
 /** The current hold and its stage. It is asked for again when its countdown ends. */
 export function useRenewedHold(firstHold?: ParkingHoldSpace, booking?: ParkingBooking) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const [hold, setHold] = useState(firstHold);
   const [, holdSpace] = useParkingParkingHoldSpaceMutation();
 

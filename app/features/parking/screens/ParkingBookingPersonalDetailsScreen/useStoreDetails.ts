@@ -10,7 +10,7 @@ import {
 } from '@tarvo/core/domains/parking/carParkQueries';
 import type { ParkingDetailsFormState } from '@tarvo/core/domains/parking/detailsForm';
 import { storedDetailsOf } from '@tarvo/core/domains/parking/storedDetails';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useShowBookingFailure } from '../../../booking/hooks/useShowBookingFailure';
@@ -19,7 +19,7 @@ import { payForHold } from './paymentRoad';
 /** Stores the form on the server, then goes where the hold's result code says. */
 export function useStoreDetails(booked: ParkingBooking | undefined, onStored: () => void) {
   const { t } = useSprintfTranslation();
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const queryClient = useQueryClient();
   const navigation = useTypedNavigation();
   const showFailure = useShowBookingFailure();

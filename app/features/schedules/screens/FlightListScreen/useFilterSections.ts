@@ -15,6 +15,7 @@ import { translate } from '@tarvo/core/language/engine';
 import { ensureTranslationLanguagesLoaded } from '@tarvo/core/language/ensureTranslationLanguagesLoaded';
 import type { LanguageCode } from '@tarvo/core/language/languages';
 import { replacePlaceholders } from '@tarvo/core/language/replacePlaceholders';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { type Translate, useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
@@ -45,8 +46,8 @@ export function useFilterSections({
   operationalStatusConfig,
   displayConfig,
 }: FilterConfigs) {
-  const { t, i18n } = useSprintfTranslation();
-  const lang = i18n.resolvedLanguage;
+  const { t } = useSprintfTranslation();
+  const lang = useBackendLanguage();
   const airportMeta = useAtomValue(airportMetaAtom);
   const airlineMeta = useAtomValue(airlineMetaAtom);
   const getFixedTranslation = useFixedTranslations();

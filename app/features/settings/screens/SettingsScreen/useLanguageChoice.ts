@@ -1,7 +1,7 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
 import { isAndroid } from '@tarvo/core/device/platform';
 import { useProfileUpdateUserProfileMutation } from '@tarvo/core/domains/member/profileQueries';
-import type { LanguageCode } from '@tarvo/core/language/languages';
+import { backendLanguageOf, type LanguageCode } from '@tarvo/core/language/languages';
 import { setLanguage } from '@tarvo/core/language/setLanguage';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useAlerts } from '@tarvo/core/navigation/useAlerts';
@@ -21,7 +21,7 @@ export function useLanguageChoice(onChanged: () => void) {
     setSelected(code);
     if (!(await setLanguage(code))) return;
     onChanged();
-    profileUpdate.mutate({ body: { language: code } });
+    profileUpdate.mutate({ body: { language: backendLanguageOf(code) } });
     if (isAndroid()) IndoorMapModule.mapInit(code, userProfile?.id ?? '');
   }
 

@@ -4,7 +4,7 @@ import {
   readFreshValetBooking,
   useParkingValetParkingCancelBookingMutation,
 } from '@tarvo/core/domains/valet/valetQueries';
-import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -27,7 +27,7 @@ export function ValetParkingEmailVerificationScreen({
   const navigation = useTypedNavigation();
   const { isEditBooking, bookingDetails } = route.params;
   const { t } = useSprintfTranslation();
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const { showSnackbar } = useSnackbar();
   const [, cancellation] = useParkingValetParkingCancelBookingMutation();
   const email = useCheckedField(isValetEmail, t('parking_email_error_invalid'));

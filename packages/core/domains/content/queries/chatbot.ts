@@ -1,8 +1,8 @@
 import { contentfulControllerFindChatbotCardsSectionByIdOptions } from '@tarvo/api/queries';
 import { usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaContentfulChatbotCardsSectionByIdQuery(id: string) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery(contentfulControllerFindChatbotCardsSectionByIdOptions({ query: { lang, id } }));
 }

@@ -3,7 +3,7 @@ import { mendAs } from '@tarvo/api/mend';
 import { contentfulControllerFindRemoteConfigByIdOptions } from '@tarvo/api/queries';
 import type { RemoteConfigs, ResponseStatus } from '@tarvo/api/records';
 import { usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 import { CONFIG_IDS, type ConfigId } from '../ids/configs';
 
 /** The `json` of the configuration with this id. */
@@ -23,7 +23,7 @@ function mendedConfig<Id extends ConfigId>(id: Id, { status, data }: ConfigAnswe
 }
 
 export function useMetaContentfulConfigQuery<Id extends ConfigId>(id: Id, enabled = true) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   const options: object = contentfulControllerFindRemoteConfigByIdOptions({ query: { lang, id } });
   // OpenAPI cannot say that the id decides the shape of the answer, so the two are tied together here.
   return usePayloadQuery({

@@ -3,10 +3,10 @@ import {
   feedbackControllerSubmitFeedbackMutation,
 } from '@tarvo/api/queries';
 import { usePayloadMutation, usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaFeedbackConfigLazyQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindAllFeedbackConfigOptions({ query: { lang } }),
     enabled: false,

@@ -4,10 +4,10 @@ import {
   contentfulControllerFindAllPromoBannerList,
 } from '@tarvo/api/operations';
 import { useOperationQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaContentfulAirportQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['contentfulControllerFindAllAirport', lang],
     queryFn: () => contentfulControllerFindAllAirport({ query: { lang } }),
@@ -15,7 +15,7 @@ export function useMetaContentfulAirportQuery() {
 }
 
 export function useMetaContentfulAirlineQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['contentfulControllerFindAllAirline', lang],
     queryFn: () => contentfulControllerFindAllAirline({ query: { lang } }),
@@ -23,7 +23,7 @@ export function useMetaContentfulAirlineQuery() {
 }
 
 export function useMetaContentfulFlightPromoBannerQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['contentfulControllerFindAllPromoBannerList', lang],
     queryFn: () => contentfulControllerFindAllPromoBannerList({ query: { lang } }),

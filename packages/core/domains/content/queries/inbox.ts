@@ -8,10 +8,10 @@ import {
   inboxControllerUpdateMessagesMutation,
 } from '@tarvo/api/queries';
 import { usePayloadMutation, usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaAnnouncementGetMessagesLazyQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery({
     ...announcementsControllerGetMessagesOptions({ query: { lang } }),
     enabled: false,
@@ -45,7 +45,7 @@ export function useMetaInboxDeleteMessagesMutation() {
 }
 
 export function useMetaInboxGetMessageByTypeAndUuidQuery(type: string, uuid: string) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery(
     inboxControllerGetMessageByTypeAndUuidOptions({ path: { type, uuid }, query: { lang } }),
   );

@@ -1,8 +1,8 @@
 import { contentfulControllerFindExternalLinkByIdOptions } from '@tarvo/api/queries';
 import { usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaExternalLinkByIdQuery(id: string) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery(contentfulControllerFindExternalLinkByIdOptions({ query: { lang, id } }));
 }

@@ -4,11 +4,11 @@ import {
   contentfulControllerFindLuggoFeatureMaintenanceOptions,
 } from '@tarvo/api/queries';
 import { usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 import type { FeatureMaintenanceId } from '../ids/featureMaintenance';
 
 export function useMetaContentfulAppMaintenanceLazyQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindAppMaintenanceOptions({ query: { lang } }),
     enabled: false,
@@ -17,7 +17,7 @@ export function useMetaContentfulAppMaintenanceLazyQuery() {
 
 /** A record in the answer means that the feature is under maintenance. */
 export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintenanceId) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindFeatureMaintenanceByIdOptions({ query: { lang, id } }),
     enabled: false,
@@ -27,6 +27,6 @@ export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintena
 }
 
 export function useMetaContentfulLuggoAnnouncementAndMaintenanceQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery(contentfulControllerFindLuggoFeatureMaintenanceOptions({ query: { lang } }));
 }

@@ -1,9 +1,9 @@
 import { contentfulControllerFindPageById } from '@tarvo/api/operations';
 import { useOperationQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaContentfulPageQuery(id: string) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['contentfulControllerFindPageById', id, lang],
     queryFn: () => contentfulControllerFindPageById({ query: { lang, id } }),

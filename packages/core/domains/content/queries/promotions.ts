@@ -4,15 +4,15 @@ import {
   contentfulControllerFindImageBannerOptions,
 } from '@tarvo/api/queries';
 import { useOperationQuery, usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaFindImageBannerQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery(contentfulControllerFindImageBannerOptions({ query: { lang } }));
 }
 
 export function useMetaContentfulAdvertisementListLazyQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindAllAdvertisementOptions({ query: { lang } }),
     enabled: false,
@@ -20,7 +20,7 @@ export function useMetaContentfulAdvertisementListLazyQuery() {
 }
 
 export function useContentfulGetExploreNearbyQuery() {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['getExploreNearbyQuery', lang],
     queryFn: () => contentfulControllerFindNearbyShopDineCarouselGroup({ query: { lang } }),

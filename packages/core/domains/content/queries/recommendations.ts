@@ -7,7 +7,7 @@ import {
 } from '../../../analytics/traceRegistry';
 import { PERFORMANCE_TRACES } from '../../../analytics/traces';
 import { useOperationQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 type RequestBody = RecommendationEngineControllerGetCarouselRecommendationsData['body'];
 
@@ -27,7 +27,7 @@ export function useMetaPostRecommendationCarouselQuery(
   extension: RequestBody['extension'],
   options: { enabled?: boolean; retry?: boolean | number } = {},
 ) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return useOperationQuery({
     queryKey: ['recommendationEngineControllerGetCarouselRecommendations', carouselType],
     queryFn: () => fetchRecommendations(carouselType, { lang, extension }),

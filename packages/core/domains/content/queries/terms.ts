@@ -1,8 +1,8 @@
 import { contentfulControllerFindTermsAndConditionsByIdOptions } from '@tarvo/api/queries';
 import { usePayloadQuery } from '../../../http/payloadHooks';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 
 export function useMetaContentfulTncQuery(id: string) {
-  const lang = useLanguage();
+  const lang = useBackendLanguage();
   return usePayloadQuery(contentfulControllerFindTermsAndConditionsByIdOptions({ query: { lang, id } }));
 }

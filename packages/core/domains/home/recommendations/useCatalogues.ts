@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { FALLBACK_LANGUAGE } from '../../../language/languages';
-import { useLanguage } from '../../../language/useLanguage';
+import { useBackendLanguage } from '../../../language/useBackendLanguage';
 import { deduplicate } from '../../../lists/items';
 import { artAndCultureAtom, eShopsAtom, facilitiesAtom, virtualServicesAtom } from '../../content/stores';
 import { shopAtom } from '../../shops/shopAtom';
@@ -8,7 +8,7 @@ import type { Catalogue } from './references';
 
 /** The current language's catalogue, followed by the English one. */
 export function useCatalogues(): Catalogue[] {
-  const current = useLanguage();
+  const current = useBackendLanguage();
   const shops = useAtomValue(shopAtom);
   const eShops = useAtomValue(eShopsAtom);
   const facilities = useAtomValue(facilitiesAtom);

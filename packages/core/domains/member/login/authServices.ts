@@ -4,7 +4,7 @@ import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
 import { PERFORMANCE_TRACES } from '../../../analytics/traces';
 import { useFirebasePerformanceTrace } from '../../../analytics/useFirebasePerformanceTrace';
 import type { UserCredentials } from '../../../auth/credentials';
-import { getResolvedLanguage } from '../../../language/engine';
+import { getBackendLanguage } from '../../../language/engine';
 import { useNotification } from '../../notifications/notificationContext';
 import { useProfileGetProfileLazyQuery, useProfileUpdateUserProfileMutation } from '../profileQueries';
 
@@ -27,7 +27,7 @@ export function useAuthServices() {
   const { clearEndPoints, linkEndPoints } = useNotification();
   const [services] = useState<AuthServices>(() => ({
     fetchProfile: async () => (await refetch({ throwOnError: true })).data?.data,
-    updateUserProfile: () => mutate({ body: { language: getResolvedLanguage() } }),
+    updateUserProfile: () => mutate({ body: { language: getBackendLanguage() } }),
     clearEndPoints,
     linkEndPoints,
     startTrace: () => void startTrace().catch(logAnalyticsFailure),

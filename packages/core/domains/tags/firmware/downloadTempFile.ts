@@ -10,8 +10,7 @@ const debug = debugLogger('tarvo:core:utils:filesystem');
 const TIME_LIMIT_MS = 120_000;
 
 /** Only the sandbox may speak plain HTTP, and a release has none. */
-function isTrustedSource(url: string) {
-  const origin = parseUrl(url)?.origin ?? '';
+function isTrustedSource({ origin }: URL) {
   const { sandboxHost } = settings;
   return origin.startsWith('https://') || (sandboxHost !== undefined && origin.endsWith(`.${sandboxHost}`));
 }
@@ -26,11 +25,13 @@ export async function downloadTempFile(
   { appendExt }: { appendExt: string },
   headers?: Record<string, string>,
 ) {
-  if (!isTrustedSource(url)) throw new Error('Refused to download without encryption');
+  // Asked for as it is judged here, since a phone may read the text itself as another address.
+  const source = parseUrl(url);
+  if (!source || !isTrustedSource(source)) throw new Error('Refused to download without encryption');
   const transfer = new AbortController();
   const timer = setTimeout(() => transfer.abort(), TIME_LIMIT_MS);
   const file = await fileDownload
-    .toTemporaryFile(url, appendExt, { headers, signal: transfer.signal })
+    .toTemporaryFile(source.href, appendExt, { headers, signal: transfer.signal })
     .finally(() => clearTimeout(timer));
   if (file.status >= 200 && file.status < 300) return file;
   discardFile(file);

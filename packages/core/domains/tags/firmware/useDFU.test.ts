@@ -46,6 +46,11 @@ test('the old version is forgotten even when the tag stays connected through its
   expect(await readVersion()).toBe('1.2.0');
 });
 
+test('the package is fetched from the address that was judged, as a phone may read the text otherwise', async () => {
+  await update(PACKAGE.replace('//', '\\\\'));
+  expect(deviceLog('fileDownload')[0]?.detail).toBe(PACKAGE);
+});
+
 test.each([
   undefined,
   'http://elsewhere.example/a.zip',

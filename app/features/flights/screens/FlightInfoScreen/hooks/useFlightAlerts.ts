@@ -26,19 +26,12 @@ export function useFlightAlerts(problem: FlightProblem | undefined) {
   const navigation = useTypedNavigation();
   const isConnected = useIsConnected();
   const [checkMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);
-  // Each alert's button goes back, so a second one would close a second screen.
-  const isOpen = useRef(false);
 
   useFocusEffect(useCallback(() => void checkMaintenance(), [checkMaintenance]));
 
   const showAlert = useEffectEvent(({ message, button }: (typeof TEXTS)[FlightProblem]) => {
-    if (isOpen.current) return;
-    isOpen.current = true;
-    function leave() {
-      isOpen.current = false;
-      navigation.goBack();
-    }
-    alerts.show({ title: '', message: t(message), buttons: [{ text: t(button), onPress: leave }] });
+    const buttons = [{ text: t(button), onPress: () => navigation.goBack() }];
+    alerts.show({ title: '', message: t(message), buttons });
   });
 
   const wasAskedOffline = useRef(false);

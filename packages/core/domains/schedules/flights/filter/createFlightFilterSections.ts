@@ -1,6 +1,12 @@
 import type { Airline, Airport, Switches } from '@tarvo/api/records';
 import { partition, sortBy, uniqBy } from 'es-toolkit';
-import { FALLBACK_LANGUAGE, LANGUAGES_CODES, type LanguageCode } from '../../../../language/languages';
+import {
+  BACKEND_LANGUAGES,
+  type BackendLanguage,
+  FALLBACK_LANGUAGE,
+  LANGUAGES_CODES,
+  type LanguageCode,
+} from '../../../../language/languages';
 import type { Translate } from '../../../../language/useSprintfTranslation';
 import { hasChineseCharacter, normalizeString } from '../../../../text/wordSearch';
 import type { MetaByLanguage } from '../../../timetables/metaAtom';
@@ -16,7 +22,7 @@ type Meta<Entry> = MetaByLanguage<Entry> | null | undefined;
 
 interface SectionSources {
   translate: Translate;
-  lang?: LanguageCode;
+  lang?: BackendLanguage;
   airportMeta?: Meta<Airport>;
   airlineMeta?: Meta<Airline>;
   flightStatusConfig?: Switches;
@@ -33,7 +39,7 @@ const distinctTexts = (texts: (string | null | undefined)[]) =>
   ).filter(normalizeString);
 
 const acrossLocales = <Entry>(meta: Meta<Entry>, iata: string) =>
-  LANGUAGES_CODES.flatMap((language) => meta?.[language]?.[iata] ?? []);
+  BACKEND_LANGUAGES.flatMap((language) => meta?.[language]?.[iata] ?? []);
 
 const namesAcrossLocalesForIata = (meta: Meta<Airport | Airline>, iata: string) =>
   distinctTexts(acrossLocales(meta, iata).map(({ name }) => name));
@@ -48,7 +54,7 @@ const namesAcrossLocalesForIataLocation = (meta: Meta<Airport>, iata: string) =>
   );
 
 /** The filter compares IATA codes, so an entry without one cannot be an item. */
-function sortedByEnglishName<Entry extends Airport | Airline>(meta: Meta<Entry>, lang: LanguageCode) {
+function sortedByEnglishName<Entry extends Airport | Airline>(meta: Meta<Entry>, lang: BackendLanguage) {
   const keyed = Object.values(meta?.[lang] ?? {}).flatMap((entry) => {
     const { iata, name } = entry;
     return iata ? { entry, iata, key: normalizeString(meta?.en?.[iata]?.name?.trim() || name || iata) } : [];
@@ -61,7 +67,7 @@ const sortByExistChineseName = <Item extends { entry: Airport | Airline }>(items
 
 function itemsOf<Entry extends Airport | Airline>(
   meta: Meta<Entry>,
-  lang: LanguageCode,
+  lang: BackendLanguage,
   detailsOf: (entry: Entry, iata: string) => Partial<FilterListItem>,
 ): FilterListItem[] {
   const sorted = sortedByEnglishName(meta, lang);

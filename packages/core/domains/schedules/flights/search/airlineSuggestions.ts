@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../../../../language/languages';
+import type { BackendLanguage } from '../../../../language/languages';
 import { indexOfQueryAtWordStartNormalized, normalizeString } from '../../../../text/wordSearch';
 import type { AirlineMeta } from '../../../flights/metaAtoms';
 import type { MetaByLanguage } from '../../../timetables/metaAtom';
@@ -19,7 +19,7 @@ function rankAirline(airline: AirlineMeta, query: string) {
 export function findAirlines(
   text: string,
   airlines: MetaByLanguage<AirlineMeta> | null,
-  language: LanguageCode,
+  language: BackendLanguage,
 ) {
   const query = normalizeString(text);
   if (!query) return [];

@@ -1,6 +1,6 @@
 import type { AirportCountry } from '@tarvo/api/records';
 import { union, uniqBy } from 'es-toolkit';
-import { LANGUAGES_CODES, type LanguageCode } from '../../../../language/languages';
+import { BACKEND_LANGUAGES, type BackendLanguage } from '../../../../language/languages';
 import {
   indexOfQueryAtWordStart,
   indexOfQueryAtWordStartNormalized,
@@ -15,7 +15,7 @@ import { airportCodesByCountry, createCountrySuggestion } from '../filter/countr
 interface Places {
   airports: MetaByLanguage<AirportMeta> | null;
   countries: MetaByLanguage<AirportCountry> | null;
-  language: LanguageCode;
+  language: BackendLanguage;
 }
 
 function rankAirport(airport: AirportMeta, query: string) {
@@ -39,7 +39,7 @@ export function findAirports(text: string, { airports, countries, language }: Pl
   if (!query) return [];
   const shownCountries = Object.values(countries?.[language] ?? {});
 
-  function suggestCountry(country: AirportCountry, searched: LanguageCode): FlightSuggestion | undefined {
+  function suggestCountry(country: AirportCountry, searched: BackendLanguage): FlightSuggestion | undefined {
     const queryMatchIndex = country.keywordMapping
       ?.map((keyword) => indexOfQueryAtWordStart(keyword, query))
       .find((position) => position !== NO_MATCH);
@@ -70,7 +70,7 @@ export function findAirports(text: string, { airports, countries, language }: Pl
     };
   }
 
-  const found = union([language], LANGUAGES_CODES).flatMap((searched) => [
+  const found = union([language], BACKEND_LANGUAGES).flatMap((searched) => [
     ...Object.values(countries?.[searched] ?? {}).flatMap(
       (country) => suggestCountry(country, searched) ?? [],
     ),

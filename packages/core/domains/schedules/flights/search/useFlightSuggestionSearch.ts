@@ -2,7 +2,7 @@ import type { Switches } from '@tarvo/api/records';
 import { useAtomValue } from 'jotai';
 import { useEffect, useMemo } from 'react';
 import { ensureTranslationLanguagesLoaded } from '../../../../language/ensureTranslationLanguagesLoaded';
-import { useLanguage } from '../../../../language/useLanguage';
+import { useBackendLanguage } from '../../../../language/useBackendLanguage';
 import { useSprintfTranslation } from '../../../../language/useSprintfTranslation';
 import type { FlightStore } from '../../../flights/flightStore';
 import { airlineMetaAtom, airportCountryMetaAtom, airportMetaAtom } from '../../../flights/metaAtoms';
@@ -34,7 +34,7 @@ export function useFlightSuggestionSearch({
   flightFilterDisplayConfig,
 }: SearchConfigs = {}) {
   const { t } = useSprintfTranslation();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   const airports = useAtomValue(airportMetaAtom);
   const countries = useAtomValue(airportCountryMetaAtom);
   const airlines = useAtomValue(airlineMetaAtom);
