@@ -8,6 +8,7 @@ import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import type { SampleMemberName } from '@tarvo/sandbox/services/identity/sampleMembers';
 import { openSession, salesforceIdOf } from '@tarvo/sandbox/services/identity/tokens';
 import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
+import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { settings } from '@tarvo/settings';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { sandbox } from '../sandbox';
@@ -138,6 +139,16 @@ test.each<[string, () => Promise<unknown>]>([
       for (const field of ['New Password', 'Confirm New Password']) await type(field, 'Abcdefg1');
       await lapse();
       await press('Submit');
+    },
+  ],
+  [
+    'what a tag and a message tell the member',
+    async () => {
+      await open('LuggoDetailScreen', { luggo: SAMPLE_TAGS.linked });
+      const message = { id: '1', deliveryTimestamp: 0, title: 'For you', body: '', read: true };
+      await open('InboxMessageScreen', { message: { ...message, source: 'inbox' } });
+      await see('For you');
+      await lapse();
     },
   ],
   [

@@ -174,6 +174,20 @@ describe('paying for a new booking', () => {
     await seen('Payment unsuccessful');
   });
 
+  test('a booking whose payment page was left does not vanish when the money is not heard of', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' });
+    await act(async () => navigationRef.goBack());
+    await seen('Payment pending');
+    await sandbox.control('clock', { time: new Date(Date.now() + 31 * MINUTE_MS) });
+    await open({ screen: 'ParkingBookingLandingScreen' });
+    await seen('Payment unsuccessful');
+    await open({ screen: 'ParkingBookingLandingScreen' });
+    await seen('Payment unsuccessful');
+  });
+
   test('a payment that the gateway calls cancelled may have gone through', async () => {
     await fillInNewBooking();
     await agreeAndProceed();

@@ -16,6 +16,8 @@ declare module '@tarvo/core/navigation/routes' {
       | {
           preselectedLuggoId?: string;
           flightInfo?: OperatingFlightSegment;
+          /** Where the bags of that flight are followed to, if it was chosen before. */
+          viaAirport?: string;
           /** Called after the screen has gone back. */
           onBackButtonPress?(): void;
           /** The screen stays: the caller decides where to go. */

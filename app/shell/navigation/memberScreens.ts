@@ -1,4 +1,4 @@
-import { onIdentityChange } from '@tarvo/core/auth/credentials';
+import { onMemberGone } from '@tarvo/core/auth/credentials';
 import { leaveAll } from '@tarvo/core/navigation/leaveUnseen';
 import type { RouteName } from '@tarvo/core/navigation/routes';
 import { useEffect } from 'react';
@@ -17,9 +17,12 @@ const MEMBER_SCREENS: RouteName[] = [
   'CouponRedeemScreen',
   'MyFavoriteScreen',
   'MyFavoriteScreenModal',
+  'LuggoDetailScreen',
+  'LuggoDetailModalScreen',
+  'LuggoProHealthCheckScreen',
+  'LuggoProLastSeenLocationScreen',
   'LuggoProSoftwareUpdateScreen',
 ];
 
 /** They close with the login, however it ends. */
-export const useMemberScreensClose = () =>
-  useEffect(() => onIdentityChange(() => leaveAll(MEMBER_SCREENS)), []);
+export const useMemberScreensClose = () => useEffect(() => onMemberGone(() => leaveAll(MEMBER_SCREENS)), []);

@@ -4,6 +4,7 @@ import { deviceLog, failDeviceCall } from '@tarvo/platform/simulator/deviceLog';
 import {
   getUserCredentialsStore,
   onIdentityChange,
+  onMemberGone,
   removeUserCredentialsStore,
   setUserCredentialsStore,
   UserCredentialsSingleton,
@@ -55,6 +56,20 @@ test('a keychain that has lost the question is asked again', async () => {
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await credentials).toBeNull();
   expect(await getUserCredentialsStore()).toEqual(READ);
+});
+
+test('a member has gone after a logout and once another one follows, not when a guest logs in', async () => {
+  const logIn = (memberId: string) => setUserCredentialsStore('access', 'refresh', memberId);
+  await removeUserCredentialsStore();
+  const onGone = jest.fn();
+  const stop = onMemberGone(onGone);
+  await logIn('mira');
+  expect(onGone).not.toHaveBeenCalled();
+  await logIn('teo');
+  expect(onGone).toHaveBeenCalledTimes(1);
+  await removeUserCredentialsStore();
+  expect(onGone).toHaveBeenCalledTimes(2);
+  stop();
 });
 
 test('a new access token leaves the other two values alone', async () => {

@@ -44,6 +44,16 @@ export const currentIdentity = () => globalStore.get(identityAtom);
 
 export const onIdentityChange = (listener: () => void) => globalStore.sub(identityAtom, listener);
 
+/** Calls back when a member logs out or another one follows, however that comes about. Not when a guest logs in. */
+export function onMemberGone(listener: () => void) {
+  let memberId = globalStore.get(storedMemberIdAtom);
+  return globalStore.sub(storedMemberIdAtom, () => {
+    const leaving = memberId;
+    memberId = globalStore.get(storedMemberIdAtom);
+    if (leaving) listener();
+  });
+}
+
 // Counted outside the store, so that a value never comes round again when the store starts afresh.
 let lastIdentity = 0;
 const changeIdentity = () => globalStore.set(identityAtom, ++lastIdentity);

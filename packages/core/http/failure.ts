@@ -17,12 +17,16 @@ const INVALID_ACCESS_TOKEN = 4013;
 export const isInvalidAccessTokenResponse = (body?: FailureBody) =>
   body?.status?.code === INVALID_ACCESS_TOKEN;
 
+/** Another service's word for it that only a member may ask this. */
+export class LoginNeededError extends Error {}
+
 /**
  * Every operation rejects when it is not answered as described. This gives what the backend itself said to it, in its own
  * envelope. Nothing means that nobody answered: no line, a time-out, a fault of the server's, an answer without its data,
  * or a page of the gateway, which refuses in the backend's place while that is stopped.
  */
 export function answerOf(error: unknown): Refusal | undefined {
+  if (error instanceof LoginNeededError) return { httpStatus: UNAUTHORIZED };
   const response: AxiosResponse<FailureBody | undefined> | undefined = isAxiosError(error)
     ? error.response
     : undefined;

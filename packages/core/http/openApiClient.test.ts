@@ -201,6 +201,17 @@ describe('an expired token', () => {
     expect(openDialogs.get()).toMatchObject([{ title: 'Login expired' }]);
   });
 
+  test('of a login that its member has replaced during the refresh leaves the new one alone', async () => {
+    sandbox.fault({ operation: INBOX, data: { messages: [] } });
+    sandbox.fault({ operation: INBOX, ...EXPIRED, times: 1 });
+    sandbox.fault({ operation: REFRESH, status: 401 });
+    whileInFlight('/iss/refresh', () => setUserCredentialsStore('newer', 'newer refresh', 'member'));
+
+    await expect(getInbox()).resolves.toMatchObject({ status: 200 });
+    expect((await getUserCredentialsStore())?.accessToken).toBe('newer');
+    expect(openDialogs.get()).toEqual([]);
+  });
+
   const switchMember = () => setUserCredentialsStore('theirs', 'their refresh', 'other member');
 
   test.each([

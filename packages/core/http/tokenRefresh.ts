@@ -81,6 +81,8 @@ async function renew(identity: number) {
   const accessToken = await attemptRefreshAccessToken(credentials);
   // After a logout the token would log the member back in, and its refusal would log the next one out.
   if (identity !== currentIdentity()) return false;
+  // The same member has logged in afresh on a web site, which the answer to the old login says nothing of.
+  if ((await getUserCredentialsStore())?.accessToken !== credentials.accessToken) return true;
   if (accessToken) void setUserCredentialsStore(accessToken);
   else await onLoginExpired();
   return Boolean(accessToken);

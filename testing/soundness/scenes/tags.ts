@@ -47,6 +47,7 @@ export const TAGS: Scenes = {
     },
   },
   'linking a tag': {
+    isEmptyForGuests: true,
     needs: ['luggoControllerGetAllTagsByUserId', 'luggoControllerPostFlightLinks'],
     async play() {
       const flightInfo = flightsOn('2026-12-18').find(

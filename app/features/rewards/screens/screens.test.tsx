@@ -105,7 +105,7 @@ test('the code for the till names the member before the profile has arrived', as
 
 test.each([
   ['expire-access-tokens', 'Beauty Coupon', true],
-  ['expire-sessions', 'You don’t have any coupons', false],
+  ['expire-sessions', 'Please log in again', false],
 ])('after %s the coupon list shows %s, and the login stays: %s', async (control, text, isLoggedIn) => {
   await sandbox.control(`identity/${control}`);
   // The loyalty service alone finds out.

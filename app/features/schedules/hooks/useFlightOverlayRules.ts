@@ -12,10 +12,11 @@ const AUTO_CHOICE_DELAY_MS = 2000;
 
 const { isShowOverlayAtom, isSearchActiveAtom, userInputAtom } = getTransportFilterAtoms('flight');
 
-/** What the flight search does without being asked. */
+/** What the flight search does without being asked. Tells whether the overlay covers the list. */
 export function useFlightOverlayRules(
   soleSuggestion: FlightSuggestion | undefined,
   choose: (item: FlightSuggestion) => void,
+  hasRecentSearches: boolean,
 ) {
   const [isOverlayShown, setOverlayShown] = useAtom(isShowOverlayAtom);
   const isSearchActive = useAtomValue(isSearchActiveAtom);
@@ -25,9 +26,12 @@ export function useFlightOverlayRules(
 
   useEffect(() => pruneCountries(airports), [airports]);
 
+  // Before the first search there is nothing to cover the list with.
+  const hasContent = userInput !== '' || hasRecentSearches;
   useEffect(() => {
     if (isSearchActive && !isOverlayShown) setOverlayShown(true);
-  }, [isSearchActive, isOverlayShown, setOverlayShown]);
+    if (!isSearchActive && !hasContent) setOverlayShown(false);
+  }, [isSearchActive, isOverlayShown, hasContent, setOverlayShown]);
 
   useEffect(
     () =>
@@ -46,4 +50,6 @@ export function useFlightOverlayRules(
     const timer = setTimeout(() => chooseCandidate(), AUTO_CHOICE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isFocused, isOverlayShown, candidateId, userInput]);
+
+  return isOverlayShown && hasContent;
 }

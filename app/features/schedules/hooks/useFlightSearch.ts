@@ -80,8 +80,9 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   }
 
   function submitText(term: string) {
-    if (watchingTimeRange(() => addChipOfText(term))) {
-      addRecentSearch(term);
+    const chip = watchingTimeRange(() => addChipOfText(term));
+    if (chip) {
+      addRecentSearch(chip.display, chip);
       return showResults();
     }
     if (chips.length === 0 && !globalStore.get(isLoadingAtom)) {
@@ -107,9 +108,14 @@ export function useFlightSearch(focusInput: () => void, resetHeader: () => void)
   }
 
   // Whoever is still typing goes on.
-  useFlightOverlayRules(soleSuggestion, (item) => choose(item, { keepsKeyboard: true }));
+  const isOverlayVisible = useFlightOverlayRules(
+    soleSuggestion,
+    (item) => choose(item, { keepsKeyboard: true }),
+    recentSearches.length > 0,
+  );
 
   return {
+    isOverlayVisible,
     chips,
     isReminderShown,
     recentSearches,

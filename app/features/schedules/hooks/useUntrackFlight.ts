@@ -2,7 +2,7 @@ import { useAuth } from '@tarvo/core/auth/authContext';
 import { flightLiveActivityBridge } from '@tarvo/core/device/flightLiveActivityBridge';
 import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
 import { tagsLinkedTo } from '@tarvo/core/domains/tags/linkedTags';
-import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { linkOf, useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { IndoorMapModule } from '@tarvo/platform/indoorMap';
@@ -23,9 +23,7 @@ export function useUntrackFlight() {
 
   function unlinkTags(flightId: string) {
     const tags = tagsLinkedTo(flightId, tagList?.tags);
-    if (tags.length === 0) return;
-    const viaAirport = tags[0]?.linkedFlight?.viaAirport ?? '';
-    unlinking.mutate({ tagIds: tags.map((tag) => tag.id), identifier: flightId, viaAirport });
+    if (tags.length > 0) unlinking.mutate(tags.map(linkOf));
   }
 
   return (flightId: string, shouldUnlinkTags: boolean) => {

@@ -1,7 +1,7 @@
 import type { LuggoTag, OperatingFlightSegment } from '@tarvo/api/records';
 import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/domains/flights/flightQueries';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
-import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { isFlightStatusLuggoLinkCompatible, isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoStatusLine } from '@tarvo/core/domains/tags/useLuggoStatusLine';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -41,12 +41,19 @@ export function LuggoItem({
   const { t } = useSprintfTranslation();
   const isLinked = isTagLinked(luggo);
   const hasLinkFailed = luggo.linkedFlight?.linkStatus === 'ASSOCIATION_FAILED';
-  const [payload] = useFlightOperatingFlightSegmentsGetInfoQuery(
+  const [payload, { isLoading }] = useFlightOperatingFlightSegmentsGetInfoQuery(
     isLinked || hasLinkFailed ? luggo.linkedFlight?.flightIdentifier : undefined,
   );
   const flight = payload?.flight;
   const { airport } = useFlightMetaUtil(flight);
   const status = useLuggoStatusLine(luggo);
+
+  /** The same flight once more, or another one if that has gone. */
+  function linkAgain() {
+    if (flight && isFlightStatusLuggoLinkCompatible(flight.statusLabel))
+      onBaggageInformationActionButtonPress(luggo, flight);
+    else if (!isLoading) onTrackBaggageActionButtonPress(luggo);
+  }
 
   const ids = TEST_IDS.LuggoTrackMyBaggagePage[isLuggoPro(luggo) ? 'luggoProItem' : 'luggoItem'];
   const control = (element: keyof typeof ids) => ({ disabled, testID: `${ids[element]}_${index}` });
@@ -105,7 +112,7 @@ export function LuggoItem({
               text={t(status.textKey)}
               textColor={status.isFailure ? 'red' : 'darkBlue'}
               rightIcon={hasLinkFailed ? 'red_retry/red_retry' : undefined}
-              onPress={() => hasLinkFailed && flight && onBaggageInformationActionButtonPress(luggo, flight)}
+              onPress={() => hasLinkFailed && linkAgain()}
             />
           )}
         </View>

@@ -1,7 +1,9 @@
+import type { LuggoTag } from '@tarvo/api/records';
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
 import { deleteAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
+import { letGoOfTag } from '@tarvo/core/domains/tags/pro/connections';
 import { useLuggoUnregisterTagMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -23,11 +25,16 @@ export function useRevokeTagTerms() {
   });
   const tags = payload?.tags ?? [];
 
+  async function unregister(tag: LuggoTag) {
+    await unregistration.mutateAsync(tag.id);
+    letGoOfTag(tag);
+  }
+
   async function revoke() {
     logTap('termsAndConditionsLuggoOptOutTap');
     setIsUnregistering(true);
     try {
-      await Promise.all(tags.map(({ id }) => unregistration.mutateAsync(id)));
+      await Promise.all(tags.map(unregister));
       deleteAcceptedTncDate(TNC_IDS.LUGGO_TERMS_AND_CONDITIONS);
       showSnackbar({ message: t('luggo_termsandconditions_revoke_success') });
       await tagsQuery.refetch();

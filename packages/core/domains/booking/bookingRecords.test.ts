@@ -24,7 +24,7 @@ test.each([
   [{ status: 'CHECKED_IN' }, { listed: [record], unsettled: [] }],
   [{ status: 'PAYMENT_PENDING' }, { listed: [], unsettled: [record] }],
   [{}, { listed: [], unsettled: [record] }],
-  [{ status: 'FAILED' }, { listed: [], unsettled: [] }],
+  [{ status: 'FAILED' }, { listed: [], unsettled: [{ ...record, missingSince: expect.any(Number) }] }],
   [undefined, { listed: [], unsettled: [{ ...record, missingSince: expect.any(Number) }] }],
 ])('a payment whose booking turns out %j leaves %j', (booking, expected) => {
   addUnsettledBooking('valetPark', record);
@@ -35,20 +35,23 @@ test.each([
   }).toEqual(expected);
 });
 
-test('a booking that the backend does not know is forgotten after a day', () => {
-  jest.useFakeTimers({ now: 0 });
-  addUnsettledBooking('park', record);
-  for (const [hours, left] of [
-    [0, 1],
-    [23, 1],
-    [24, 0],
-  ] as const) {
-    jest.setSystemTime(hours * HOUR_MS);
-    settleBooking('park', record);
-    expect(stored('unsettledParkingBookings')).toHaveLength(left);
-  }
-  jest.useRealTimers();
-});
+test.each([undefined, { status: 'FAILED' }])(
+  'a booking of which the backend says %j is forgotten after a day',
+  (booking) => {
+    jest.useFakeTimers({ now: 0 });
+    addUnsettledBooking('park', record);
+    for (const [hours, left] of [
+      [0, 1],
+      [23, 1],
+      [24, 0],
+    ] as const) {
+      jest.setSystemTime(hours * HOUR_MS);
+      settleBooking('park', record, booking);
+      expect(stored('unsettledParkingBookings')).toHaveLength(left);
+    }
+    jest.useRealTimers();
+  },
+);
 
 test('a logout forgets the car park bookings and keeps the valet ones', async () => {
   addParkingBookingRecord(record);

@@ -23,7 +23,7 @@ export const valetParkingBookingRecordsAtom = persistedAtom<ParkingBookingRecord
 );
 
 interface UnsettledBooking extends ParkingBookingRecord {
-  /** When the backend first did not know it. */
+  /** When the backend first did not know it, or called it unpaid. */
   missingSince?: number;
 }
 
@@ -76,7 +76,14 @@ export function rememberBooking(type: BookingType, record: ParkingBookingRecord)
   if (globalStore.get(unsettled).some(isSame(record))) addRecord(records, record);
 }
 
-/** For each answer of the list: remembers a booking that was paid for. Forgets one that was given up, or has been unknown for a day. */
+/** For one whose driver has read that its payment failed. */
+export const giveUpBooking = (type: BookingType, record: ParkingBookingRecord) =>
+  globalStore.set(BOOKING_STORES[type].unsettled, (all) => all.filter((known) => !isSame(record)(known)));
+
+/**
+ * For each answer of the list: remembers a booking that was paid for. Forgets one that has been unpaid or unknown for a
+ * day, since the backend may hear of the money late.
+ */
 export function settleBooking(
   type: BookingType,
   record: ParkingBookingRecord,
@@ -88,9 +95,10 @@ export function settleBooking(
   if (!open) return;
 
   const { missingSince = Date.now() } = open;
-  const isUnknown = !booking && Date.now() - missingSince >= DAY_MS;
-  const outcome = isUnknown ? 'unpaid' : paymentOutcomeOf(booking);
-  const left = outcome === 'open' ? [{ ...pairOf(open), ...(!booking && { missingSince }) }] : [];
+  const outcome = paymentOutcomeOf(booking);
+  const isMissing = !booking || outcome === 'unpaid';
+  const isOver = outcome === 'paid' || (isMissing && Date.now() - missingSince >= DAY_MS);
+  const left = isOver ? [] : [{ ...pairOf(open), ...(isMissing && { missingSince }) }];
   globalStore.set(unsettled, (all) => all.flatMap((known) => (known === open ? left : [known])));
   if (outcome === 'paid') addRecord(records, record);
 }

@@ -6,7 +6,12 @@ import { rememberPage } from '../../navigation/front';
 import { leaveUnseen } from '../../navigation/leaveUnseen';
 import { navigationRef } from '../../navigation/navigationRef';
 import { type BookingAnswer, forgetBooking, listBooking } from './bookingAnswers';
-import { type BookingType, type ParkingBookingRecord, rememberBooking } from './bookingRecords';
+import {
+  type BookingType,
+  giveUpBooking,
+  type ParkingBookingRecord,
+  rememberBooking,
+} from './bookingRecords';
 import { type Changeable, hasChangedSince } from './changes';
 import { type Hold, isPaidFor, paymentInfoOf } from './holds';
 import { goToLanding, showOverLanding } from './roadNavigation';
@@ -29,12 +34,14 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
   const { bookingType, record, booked, t } = road;
   const onPaymentClose = () => goToLanding(bookingType);
 
-  const showFailure = () =>
+  function showFailure() {
+    giveUpBooking(bookingType, record);
     showOverLanding(bookingType, 'PaymentResultFailedScreen', {
       bookingType,
       bookingRefNo: record.bookRefNo,
       onFailClose: onPaymentClose,
     });
+  }
 
   const offerToReadAgain = (readAgain: () => void) =>
     alerts.show({

@@ -19,13 +19,13 @@ async function readGifts(status: GiftStatus) {
   return (await issControllerGetMemberRewardsHistory({ query })).data.data?.content ?? [];
 }
 
-/** Whether the member has been given a coupon or a gift since then. */
+/** Whether the member has been given a coupon or a gift since then. Their dates may lack the milliseconds. */
 async function hasNewReward(since: number) {
   const [gifts, coupons] = await Promise.all([readGifts('active'), fetchCouponList()]);
   return [
     ...gifts.map(({ acquireDate }) => acquireDate),
     ...(coupons.data?.offers ?? []).map(({ assignedDate }) => assignedDate),
-  ].some((date) => inDeviceZone(date || 0).valueOf() >= since);
+  ].some((date) => !inDeviceZone(date || 0).isBefore(since, 'second'));
 }
 
 export function useProfileRedeemMemberStoresOfferMutation(rewardStoreId: string, rewardOfferId: string) {

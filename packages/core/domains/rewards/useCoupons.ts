@@ -1,12 +1,23 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
+import { LoginNeededError } from '../../http/failure';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { useLanguage } from '../../language/useLanguage';
 import { askLoyaltyService } from './askLoyaltyService';
-import { type CouponListAnswer, covertToCouponsFromResponse } from './couponAnswers';
+import {
+  type CouponListAnswer,
+  covertToCouponsFromResponse,
+  isCouponResponseUnauthorized,
+} from './couponAnswers';
 
-export const fetchCouponList = (): Promise<CouponListAnswer> =>
-  askLoyaltyService((accessToken) => LoyaltyModule.getCouponList(accessToken));
+/** Rejects when nobody is logged in. The service then sends no list, which would say that there are no coupons. */
+export async function fetchCouponList() {
+  const answer: CouponListAnswer = await askLoyaltyService((accessToken) =>
+    LoyaltyModule.getCouponList(accessToken),
+  );
+  if (isCouponResponseUnauthorized(answer.returnCode, answer.error_code)) throw new LoginNeededError();
+  return answer;
+}
 
 /** The member's e-coupons, their query, and a way to load them afresh once they no longer hold. */
 export function useCoupons(isWanted: boolean) {

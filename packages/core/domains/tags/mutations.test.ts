@@ -45,10 +45,11 @@ test('a batch fails when one link is refused, and the list shows the one that wa
 
 test('an unlink counts only with 200, and a refresh only with 201', async () => {
   const { unlink, refresh, target } = await renderHooks();
+  const links = [{ tagId: linked.id, ...target }];
   sandbox.fault({ operation: 'luggoControllerDeleteFlightLink', status: 201, times: 1 });
   await act(async () => {
-    await expect(unlink({ tagIds: [linked.id], ...target })).rejects.toThrow('Failed to delete flight links');
-    await expect(unlink({ tagIds: [linked.id], ...target })).resolves.toBe(true);
+    await expect(unlink(links)).rejects.toThrow('Failed to delete flight links');
+    await expect(unlink(links)).resolves.toBe(true);
     await expect(refresh([linked.id])).resolves.toBe(true);
     await expect(refresh([linked.id, foreign.id])).resolves.toBe(false);
   });

@@ -35,11 +35,11 @@ test.each([
   expect(isAnyLuggoFlightLinkStatusPending([tag, { ...tag, linkedFlight }])).toBe(isPending);
 });
 
-test('a tag can be linked where its model is supported, until the flight has left or landed', () => {
+test('a tag can be linked where its model is supported, until the flight has left, landed or been cancelled', () => {
   const styles = ['RFID', 'A_NEW_MODEL', 'LGP_LEISURE_TAG'];
   expect(styles.map((style) => isLuggoLinkSupported({ style }, true, false))).toEqual([true, true, false]);
-  const labels = [null, 'flight_status_boarding', 'flight_status_landed_at'];
-  expect(labels.map(isFlightStatusLuggoLinkCompatible)).toEqual([true, true, false]);
+  const labels = [null, 'flight_status_boarding', 'flight_status_landed_at', 'flight_status_canceled'];
+  expect(labels.map(isFlightStatusLuggoLinkCompatible)).toEqual([true, true, false, false]);
 });
 
 test.each<[string, LuggoBaggageHistoryEventType[], string | null]>([

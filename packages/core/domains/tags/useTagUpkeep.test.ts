@@ -9,6 +9,8 @@ import { useTagUpkeep } from './useTagUpkeep';
 
 const { id } = SAMPLE_TAGS.linked;
 
+const countLists = () => sandbox.requests('luggoControllerGetAllTagsByUserId').length;
+
 async function follow() {
   jest.useFakeTimers();
   await startAs('mira');
@@ -33,10 +35,16 @@ test('a link that is under way is followed until it is settled', async () => {
   await passTime(6000);
   expect(result.current.link).toBe('ASSOCIATION_FAILED');
 
-  const countLists = () => sandbox.requests('luggoControllerGetAllTagsByUserId').length;
   const count = countLists();
   await passTime(600_000);
   expect(countLists()).toBe(count);
+});
+
+test('a link that nobody settles is asked for less and less', async () => {
+  await sandbox.control('tags/link', { tagId: id, link: { linkStatus: 'ASSOCIATION_SENT' } });
+  await follow();
+  await passTime(600_000);
+  expect(countLists()).toBeLessThan(12);
 });
 
 test('a linked bag is followed to its belt', async () => {

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { useAppState } from '../../device/useAppState';
 import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from './linkStatus';
 import { renewTags } from './tagCache';
 import { useLuggoGetTagsQuery } from './useLuggoGetTagsQuery';
@@ -7,18 +8,30 @@ import { useLuggoGetTagsQuery } from './useLuggoGetTagsQuery';
 const SETTLING_MS = 5_000;
 const TRAVELLING_MS = 120_000;
 
-/** The backend settles a change of a link within moments, and a linked bag travels on. Neither always comes with a push. */
+/**
+ * The backend settles a change of a link within moments, and a linked bag travels on. Neither always comes with a push.
+ * A link that stays unsettled is asked for ever less often.
+ */
 export function useTagUpkeep() {
   const queryClient = useQueryClient();
   const [tagList] = useLuggoGetTagsQuery({ enabled: false });
   const tags = tagList?.tags ?? [];
-  const isSettling = isAnyLuggoFlightLinkStatusPending(tags);
-  const periodMs = isSettling ? SETTLING_MS : TRAVELLING_MS;
-  const isWanted = isSettling || tags.some(isTagLinked);
+  const settling = tags
+    .filter((tag) => isAnyLuggoFlightLinkStatusPending([tag]))
+    .map(({ id }) => id)
+    .join();
+  const isWanted = useAppState() === 'active' && (settling !== '' || tags.some(isTagLinked));
 
   useEffect(() => {
     if (!isWanted) return;
-    const timer = setInterval(() => renewTags(queryClient), periodMs);
-    return () => clearInterval(timer);
-  }, [isWanted, periodMs, queryClient]);
+    let timer: ReturnType<typeof setTimeout>;
+    function renewAfter(pauseMs: number) {
+      timer = setTimeout(() => {
+        renewTags(queryClient);
+        renewAfter(Math.min(2 * pauseMs, TRAVELLING_MS));
+      }, pauseMs);
+    }
+    renewAfter(settling ? SETTLING_MS : TRAVELLING_MS);
+    return () => clearTimeout(timer);
+  }, [isWanted, settling, queryClient]);
 }

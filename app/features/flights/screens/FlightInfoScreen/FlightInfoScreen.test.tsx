@@ -226,8 +226,13 @@ describe('baggage tags', () => {
     [500, /went wrong/],
   ])('unlinking that is answered %d is reported', async (status, message) => {
     const { id } = pickFlight(true);
-    const linkedFlight = { flightIdentifier: id, viaAirport: 'QVX', linkStatus: 'ASSOCIATION_SUCCESS' };
-    const tags = ['one', 'two'].map((tagId) => ({ id: tagId, style: 'RFID', linkedFlight }));
+    const linkedFlight = { flightIdentifier: id, linkStatus: 'ASSOCIATION_SUCCESS' };
+    // The flight's own page links to the airport here, and the search to where the flight comes from.
+    const tags = ['QVX', 'XVN'].map((viaAirport) => ({
+      id: `followed-to-${viaAirport}`,
+      style: 'RFID',
+      linkedFlight: { ...linkedFlight, viaAirport },
+    }));
     sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', data: { tags } });
     sandbox.fault({ operation: 'luggoControllerDeleteFlightLink', status });
     await open({ flightId: id });
@@ -236,7 +241,11 @@ describe('baggage tags', () => {
     await fireEvent.press(screen.getByText('Unlink'));
 
     await screen.findByText(message);
-    expect(sandbox.requests('luggoControllerDeleteFlightLink')).toHaveLength(2);
+    expect(sandbox.requests('luggoControllerDeleteFlightLink').map(({ path }) => path)).toEqual(
+      tags.map((tag) =>
+        expect.stringMatching(`${tag.id}/flight-links/${id}/${tag.linkedFlight.viaAirport}$`),
+      ),
+    );
   });
 });
 

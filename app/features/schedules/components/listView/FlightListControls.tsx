@@ -39,10 +39,7 @@ export function FlightListControls({
   const { t } = useSprintfTranslation();
   const { header, suspended, layout } = list;
   const input = useRef<TextInput>(null);
-  const { text, changeText, placeholder, isOverlayShown, setOverlayShown } = useTypedText(
-    'flight',
-    header.reset,
-  );
+  const { text, changeText, placeholder, setOverlayShown } = useTypedText('flight', header.reset);
   const search = useFlightSearch(() => input.current?.focus(), header.reset);
   const selectedTab = useAtomValue(selectedTabAtom);
   const searchValue = useAtomValue(searchValueAtom);
@@ -97,7 +94,7 @@ export function FlightListControls({
       </CollapsingHeader>
       <SearchOverlay
         type="flight"
-        visible={isOverlayShown}
+        visible={search.isOverlayVisible}
         userQuery={text}
         recentSearches={search.recentSearches}
         onSelectItem={(item) => search.choose(item)}

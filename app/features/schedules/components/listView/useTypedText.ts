@@ -20,11 +20,13 @@ export function useTypedText(type: TransportType, resetHeader: () => void) {
 
   useOnFocusChange({ onBlur: () => closeSearch(type, { keepsKeyboard: type !== 'flight' }) });
 
+  /** Blanks alone are no search. */
   function changeText(newText: string) {
-    if (newText) setText(newText);
+    const hasWords = newText.trim() !== '';
+    if (hasWords) setText(newText);
     else commitSearch(type, '');
     resetHeader();
-    if (type !== 'flight') setOverlayShown(newText !== '');
+    if (type !== 'flight') setOverlayShown(hasWords);
   }
 
   return { text, changeText, isOverlayShown, setOverlayShown, placeholder: t(PLACEHOLDERS[type]) };

@@ -157,6 +157,19 @@ test('a sole suggestion becomes a chip after a pause, and the search key keeps i
   await expectShown('Z4204');
 });
 
+test('a recent search for a status finds the same flights again', async () => {
+  await openList();
+  await expectWholeDay();
+  await submit('active ');
+  await expectShown('Q7101', 'Z4202', 'Q7103');
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Clear search' }));
+  await expectWholeDay();
+  await fireEvent(input(), 'focus');
+  await fireEvent.press(screen.getByTestId(/recentSearchItem_.*Active$/));
+  await expectShown('Q7101', 'Z4202', 'Q7103');
+});
+
 test('a second time range replaces the first with a reminder, and the back key undoes what came after', async () => {
   await openList();
   await expectWholeDay();
@@ -177,9 +190,13 @@ test('a second time range replaces the first with a reminder, and the back key u
   await expectShown('Q7101');
 });
 
-test('a text that finds nothing says so only after a pause, and is reported when submitted', async () => {
+test('a search covers the list once there is something to show, and says only after a pause that it found nothing', async () => {
   await openList();
   await expectWholeDay();
+  await fireEvent(input(), 'focus');
+  expect(screen.queryByTestId('transportSearch_landingPage_pageView')).toBeNull();
+  await fireEvent(input(), 'blur');
+  expect(pressBackKey()).toBe(false);
   await submit('zzzz');
   await passTime(900);
   expect(screen.queryByTestId('flightSearch_noResultFound_pageView')).toBeNull();

@@ -1,7 +1,10 @@
 import { MINUTE_MS } from '@tarvo/core/dates/units';
+import { connectDevice } from '@tarvo/core/domains/tags/pro/connections';
+import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { allowBluetooth } from '@tarvo/testing/bluetooth';
 import { currentRoute, openInGeneralStack } from '@tarvo/testing/generalStack';
 import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -65,14 +68,15 @@ test('a history that cannot be loaded again stays', async () => {
   expect(screen.getByText(/^Tag linked to flight/)).toBeVisible();
 });
 
-test('whoever returns to the app sees where the bag has got to', async () => {
+test('whoever returns to the app sees where the bag has got to, and the name that they were typing', async () => {
   jest.useFakeTimers();
-  await openDetail();
+  await fireEvent.changeText(await openDetail(), 'Blue');
   await screen.findByText(/^Tag linked to flight/);
   await beAway(2 * MINUTE_MS, () =>
     sandbox.control('tags/event', { tagId, eventType: 'ARRIVAL_TAG_BELT', belt: '3' }),
   );
   await screen.findByText('belt 3');
+  expect(screen.getByDisplayValue('Blue')).toBeVisible();
 });
 
 test('the status of a bag whose flight cannot be loaded is not just blank', async () => {
@@ -118,6 +122,31 @@ test.each([
   await waitFor(() =>
     expect(deviceLog('analytics.logEvent').at(-1)?.detail).toMatchObject({ name, parameters }),
   );
+});
+
+test.each([
+  ['nobody', SAMPLE_TAGS.proUnregistered],
+  ['somebody else', SAMPLE_TAGS.proForeign],
+])('the page of a tag that now belongs to %s gives way to the tag centre', async (_, { id, style }) => {
+  allowBluetooth();
+  const deviceName = `LGP-${id.slice(-4)}`;
+  await connectDevice({ id: deviceName, name: deviceName });
+  await startAs('mira');
+  await openInGeneralStack('LuggoDetailScreen', LuggoDetailScreen, {
+    luggo: { id, name: 'Crate', style, deviceName },
+  });
+  await screen.findByText('Crate has been unregistered.');
+  expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
+  expect(simulatedBluetooth.connected.get()).toEqual([]);
+});
+
+test('a Pro tag is let go of once it is unregistered, so that another phone can find it', async () => {
+  allowBluetooth();
+  await connectDevice({ id: 'LGP-0001', name: 'LGP-0001' });
+  await openDetail(SAMPLE_TAGS.pro);
+  await press('Unregister');
+  await press('Next');
+  await waitFor(() => expect(simulatedBluetooth.connected.get()).toEqual([]));
 });
 
 test('a tag reported lost ends at the tag centre', async () => {

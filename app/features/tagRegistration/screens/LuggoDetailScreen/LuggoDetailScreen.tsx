@@ -19,6 +19,7 @@ import { DetailSheets } from './DetailSheets';
 import { ArrivalStatus } from './history/ArrivalStatus';
 import { TagRow } from './TagRow';
 import { useDetailTaps } from './useDetailTaps';
+import { useLeaveOnceGone } from './useLeaveOnceGone';
 import { useTagDetail } from './useTagDetail';
 import type { DetailSheet } from './useTagEndings';
 import { useTagName } from './useTagName';
@@ -34,6 +35,7 @@ export function LuggoDetailScreen({ route }: { route: { params: RouteParams['Lug
   const sheets = useSheets<DetailSheet>();
   const logControl = useDetailTaps(tag ?? luggo);
   const clearance = useBottomClearance();
+  useLeaveOnceGone(luggo, detail.isGone);
 
   function goBack() {
     if (tag && isTagLinked(tag) && linkedFlight) {

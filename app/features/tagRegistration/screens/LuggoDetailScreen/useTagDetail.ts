@@ -1,4 +1,5 @@
 import { useFlightOperatingFlightSegmentsGetInfoQuery } from '@tarvo/core/domains/flights/flightQueries';
+import { isRegistered } from '@tarvo/core/domains/tags/tagModel';
 import {
   useLuggoGetBaggageHistoryQuery,
   useLuggoGetTagByTagIdQuery,
@@ -17,7 +18,9 @@ export function useTagDetail(tagId: string) {
   const [history, historyQuery] = useLuggoGetBaggageHistoryQuery(tagId);
   const [refreshing, setRefreshing] = useState(false);
 
-  const tag = payload?.tag;
+  // The record of a tag that is free again is blank, and that of somebody else's is refused.
+  const tag = payload?.tag && isRegistered(payload.tag) ? payload.tag : undefined;
+  const isGone = Boolean(refusalOf(tagQuery.error) || (payload?.tag && !tag));
   const [flightInfo] = useFlightOperatingFlightSegmentsGetInfoQuery(tag?.linkedFlight?.flightIdentifier);
 
   const hasHistoryFailed = ({ isSuccess, error }: Pick<typeof historyQuery, 'isSuccess' | 'error'>) =>
@@ -34,6 +37,7 @@ export function useTagDetail(tagId: string) {
 
   return {
     tag,
+    isGone,
     history,
     linkedFlight: flightInfo?.flight,
     refreshing,

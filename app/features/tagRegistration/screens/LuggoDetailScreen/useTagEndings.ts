@@ -1,6 +1,7 @@
 import type { LuggoTag } from '@tarvo/api/records';
 import { useLuggoDeleteFlightLinkMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { letGoOfTag } from '@tarvo/core/domains/tags/pro/connections';
 import {
   useLuggoUnregisterTagMutation,
   useLuggoUpdateTagMutation,
@@ -55,6 +56,7 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   async function unlinkAndUnregister() {
     if (isTagLinked(tag)) await unlinking.mutateAsync();
     await unregistering.mutateAsync(tag.id);
+    letGoOfTag(tag);
   }
 
   return {

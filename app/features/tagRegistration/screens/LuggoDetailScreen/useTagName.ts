@@ -5,14 +5,15 @@ import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useState } from 'react';
 import type { TagDetail } from './useTagDetail';
 
-/** The name in the field. An edit lasts until the tag or its history comes in changed. */
-export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
+/** The name in the field. An edit lasts until the tag comes in with another name. */
+export function useTagName(routeTag: LuggoTag, { tag }: TagDetail) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const [, update] = useLuggoUpdateTagMutation(routeTag.id);
-  const [edit, setEdit] = useState<{ text: string } & Pick<TagDetail, 'tag' | 'history'>>();
+  const [edit, setEdit] = useState<{ text: string; storedName: string }>();
   const [saved, setSaved] = useState<{ name: string } & Pick<TagDetail, 'tag'>>();
-  const text = edit && edit.tag === tag && edit.history === history ? edit.text : (tag ?? routeTag).name;
+  const storedName = (tag ?? routeTag).name;
+  const text = edit?.storedName === storedName ? edit.text : storedName;
 
   function handleTagNameChange() {
     const name = text.trim();
@@ -29,7 +30,7 @@ export function useTagName(routeTag: LuggoTag, { tag, history }: TagDetail) {
   return {
     text,
     headerTitle: saved && saved.tag === tag ? saved.name : (tag?.name ?? ''),
-    change: (typed: string) => setEdit({ text: typed, tag, history }),
+    change: (typed: string) => setEdit({ text: typed, storedName }),
     save: handleTagNameChange,
   };
 }

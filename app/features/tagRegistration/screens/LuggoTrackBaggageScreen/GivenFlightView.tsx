@@ -12,34 +12,50 @@ import { linkedMessage } from './linkedMessage';
 import { TagChoice } from './TagChoice';
 import type { LinkingData } from './useLinkingData';
 import type { TagSelection } from './useTagSelection';
+import { useTellRefusal } from './useTellRefusal';
 
 interface GivenFlightViewProps {
   flight: OperatingFlightSegment;
+  /** Not the end of the flight, but the airport that was chosen. */
+  viaAirport?: string;
   data: LinkingData;
   selection: TagSelection;
   onSuccess?(hasProTag: boolean): void;
   onError?(): void;
 }
 
-export function GivenFlightView({ flight, data, selection, onSuccess, onError }: GivenFlightViewProps) {
+export function GivenFlightView({
+  flight,
+  viaAirport,
+  data,
+  selection,
+  onSuccess,
+  onError,
+}: GivenFlightViewProps) {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
   const { tellWhoeverLeft, tellFailure } = useTellOutcome();
   const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
-  const reportFailure = onError ?? tellFailure;
+  const tellRefusal = useTellRefusal();
 
   const link = useOneAtATime(async () => {
-    if ((await readNotificationPermission()) === undefined) return reportFailure();
+    if ((await readNotificationPermission()) === undefined) return (onError ?? tellFailure)();
     const hasProTag = selection.tags.some(isLuggoPro);
-    const isLinked = await batchLink
-      .mutateAsync({ identifier: flight.id, viaAirport: flight.arrivalAirport })
-      .catch(() => false);
-
-    if (isLinked) tellWhoeverLeft(linkedMessage(t, selection.tags, flight.operatingAirlineFlightNumber));
-    // It closes the screen in front, which whoever has gone on wants to keep.
-    if (isLinked && onSuccess && navigation.isFocused()) return onSuccess(hasProTag);
-    navigation.goBack();
-    if (!isLinked) reportFailure();
+    const flightNumber = flight.operatingAirlineFlightNumber;
+    function onLinked() {
+      tellWhoeverLeft(linkedMessage(t, selection.tags, flightNumber));
+      // It closes the screen in front, which whoever has gone on wants to keep.
+      if (onSuccess && navigation.isFocused()) onSuccess(hasProTag);
+      else navigation.goBack();
+    }
+    function onFailure(error: unknown) {
+      navigation.goBack();
+      if (onError) onError();
+      else tellRefusal(error, selection.tags, flightNumber);
+    }
+    await batchLink
+      .mutateAsync({ identifier: flight.id, viaAirport: viaAirport || flight.arrivalAirport })
+      .then(onLinked, onFailure);
   });
 
   return (
@@ -48,7 +64,12 @@ export function GivenFlightView({ flight, data, selection, onSuccess, onError }:
       isLoading={batchLink.isPending}
       onPress={() => void link()}
     >
-      <TagChoice data={data} selection={selection} flight={flight} airportCode={getFarAirport(flight)} />
+      <TagChoice
+        data={data}
+        selection={selection}
+        flight={flight}
+        airportCode={viaAirport || getFarAirport(flight)}
+      />
     </LinkingPage>
   );
 }

@@ -28,6 +28,7 @@ const flights = [
   departure('ZZ1'),
   departure('ZZ2', { arrivalAirport: 'XSK' }),
   departure('ZZ3', { statusLabel: 'flight_status_departed' }),
+  departure('ZZ5', { statusLabel: 'flight_status_canceled' }),
   departure('ZZ4', {
     ports: ['XYU', 'XSK', 'XJA', 'XVN'].map((viaAirport, index) => ({
       viaAirport,
@@ -77,7 +78,7 @@ test('a change of flight drops the tags that cannot go on it', async () => {
   await waitFor(() => expect(sandbox.requests('bookmarkControllerAddBookmark')).toHaveLength(1));
 });
 
-test('another day forgets the flight, and one that has left cannot be chosen', async () => {
+test('another day forgets the flight, and one that has left or been cancelled cannot be chosen', async () => {
   await openSearch();
   await choose('ZZ1');
   await press('backpack');
@@ -87,7 +88,9 @@ test('another day forgets the flight, and one that has left cannot be chosen', a
 
   await pickDay(1);
   await choose('ZZ3');
-  await screen.findByText('Unsuccessful linking');
+  await screen.findByText('Unable to link flight as the flight has arrived / departed');
+  await choose('ZZ5');
+  await screen.findByText('Unable to link flight as the flight has been cancelled');
   expect(done()).toBeDisabled();
 });
 
@@ -171,6 +174,49 @@ test('a refused link empties the selection', async () => {
       { name: 'error_states_error', parameters: { message: 'Error: Failed to post flight links' } },
     ]),
   );
+});
+
+test('when one of two links is refused, the other is said to hold', async () => {
+  sandbox.fault({ operation: LINK, data: {} });
+  sandbox.fault({ operation: LINK, status: 400, times: 1 });
+  simulatedPermissions.notifications.set('granted');
+  await openSearch();
+  await choose('ZZ1');
+  await press('Trunk');
+  await press('backpack');
+  await press('Done');
+  await waitFor(() =>
+    expect(simulatedDialogs.front()?.message).toMatch(/^Trunk could not .*\n\nbackpack is now/),
+  );
+  await waitFor(() => expect(sandbox.requests('bookmarkControllerAddBookmark')).toHaveLength(1));
+});
+
+test('a link that failed is made again to the airport that was chosen', async () => {
+  sandbox.fault({ operation: LINK, data: {} });
+  await startAs('mira');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, {
+    flightInfo: flights.at(-1),
+    viaAirport: 'XSK',
+  });
+  await press('Trunk');
+  await press('Done');
+  await waitFor(() => expect(sandbox.requests(LINK)).toMatchObject([{ body: { viaAirport: 'XSK' } }]));
+});
+
+test('whoever has no tag is led to the registration', async () => {
+  await startAs('teo');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen, { flightInfo: flights[0] });
+  await press('Register');
+  expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
+});
+
+test('the flights of the fallback source are found too', async () => {
+  await sandbox.control('flights/set', { source: 'VOTA' });
+  await startAs('mira');
+  await openInGeneralStack('LuggoTrackBaggageScreen', LuggoTrackBaggageScreen);
+  await pickDay(1);
+  await fireEvent.changeText(screen.getByTestId(/flightSearch_input/), 'Hoshimi');
+  expect((await screen.findAllByText('from Hoshimi')).length).toBeGreaterThan(0);
 });
 
 test('a refused link to a given flight says so when the caller does not', async () => {

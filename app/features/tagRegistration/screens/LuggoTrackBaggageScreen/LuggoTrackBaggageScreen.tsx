@@ -10,6 +10,7 @@ import { LoadingContainer } from '@tarvo/ui/molecules/LoadingContainer';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { StyleSheet } from 'react-native';
 import { GivenFlightView } from './GivenFlightView';
+import { NoTagsPage } from './NoTagsPage';
 import { FlightSearchView } from './search/FlightSearchView';
 import { useLinkingData } from './useLinkingData';
 import { useTagSelection } from './useTagSelection';
@@ -19,8 +20,7 @@ const { linkTagScreen, selectFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
 /** Links tags to the flight that it is given, or to one that is searched for. */
 export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggageScreen'>) {
   const navigation = useTypedNavigation();
-  const { flightInfo, preselectedLuggoId, onBackButtonPress, onTrackBaggageSuccess, onTrackBaggageError } =
-    route.params ?? {};
+  const { flightInfo, viaAirport, preselectedLuggoId, ...callbacks } = route.params ?? {};
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const data = useLinkingData();
@@ -35,7 +35,7 @@ export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggag
       logTap('luggoProLinkFlightCloseSelectFlightScreenTap', { screen_name: selectFlightScreen });
       logTap('linkTAGCloseLinkTAGScreenTap', { screen_name: linkTagScreen });
       navigation.goBack();
-      onBackButtonPress?.();
+      callbacks.onBackButtonPress?.();
     },
   });
   useLogPageEvent({
@@ -43,19 +43,24 @@ export function LuggoTrackBaggageScreen({ route }: ScreenProps<'LuggoTrackBaggag
     firebase: { eventType: 'screen', eventParams: { screen_name: linkTagScreen } },
   });
 
+  function drawContent() {
+    if (data.hasNoTags) return <NoTagsPage />;
+    if (!flightInfo) return <FlightSearchView data={data} selection={selection} />;
+    return (
+      <GivenFlightView
+        flight={flightInfo}
+        viaAirport={viaAirport}
+        data={data}
+        selection={selection}
+        onSuccess={callbacks.onTrackBaggageSuccess}
+        onError={callbacks.onTrackBaggageError}
+      />
+    );
+  }
+
   return (
     <Answered by={data.questions} style={styles.page}>
-      {flightInfo ? (
-        <GivenFlightView
-          flight={flightInfo}
-          data={data}
-          selection={selection}
-          onSuccess={onTrackBaggageSuccess}
-          onError={onTrackBaggageError}
-        />
-      ) : (
-        <FlightSearchView data={data} selection={selection} />
-      )}
+      {drawContent()}
       <LoadingContainer isLoading={data.isRestComing} style={[StyleSheet.absoluteFill, styles.page]} />
     </Answered>
   );

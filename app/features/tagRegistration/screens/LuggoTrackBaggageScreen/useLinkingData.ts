@@ -25,10 +25,14 @@ export function useLinkingData() {
     [help, maintenanceQuery].some(({ isLoading }) => isLoading) || (!heldAirlines && airlinesQuery.isLoading),
   );
 
+  const tags = getActiveTags(tagList?.tags);
+
   return {
     airlines: airlineList?.airlines ?? Object.values(heldAirlines ?? {}),
     airports: airportList?.airports ?? Object.values(heldAirports ?? {}),
-    tags: getActiveTags(tagList?.tags),
+    tags,
+    /** And not merely that nobody has told of any. */
+    hasNoTags: tagList !== undefined && tags.length === 0,
     maintenance: { isLuggoMaintenanceEnabled, isLuggoProMaintenanceEnabled },
     openUserGuide: help.openUserGuide,
     /** Without the airports nobody knows to which flights a tag can be linked. */

@@ -3,6 +3,7 @@ import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { simulatedPull } from '@tarvo/platform/pullToRefresh/index.web';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
+import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderInStack } from '@tarvo/testing/renderStack';
@@ -42,18 +43,26 @@ test('a pull brings the latest event too', async () => {
   await screen.findByText('Baggage ready for pick-up');
 });
 
-test('a failed link sorts with the unlinked tags, and offers the same flight again', async () => {
-  await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_FAILED' } });
+test.each([
+  ['the same flight again', 'flight_status_on_time', { flightInfo: { id: 'F' }, viaAirport: 'XSK' }],
+  ['another flight once that one has gone', 'flight_status_departed', {}],
+])('a failed link sorts with the unlinked tags, and offers %s', async (_, statusLabel, offer) => {
+  const link = { linkStatus: 'ASSOCIATION_FAILED', viaAirport: 'XSK' };
+  await sandbox.control('tags/link', { tagId, link });
+  sandbox.fault({
+    operation: 'operatingFlightSegmentControllerGetFlightByIdentifier',
+    data: { flight: aFlight('F', { statusLabel }) },
+  });
   await openCentre();
   await expectNames(['backpack', 'Weekender']);
 
   await waitFor(async () => {
     await fireEvent.press(screen.getByText('Link failed'));
-    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-      preselectedLuggoId: tagId,
-      flightInfo: { arrival: true },
-    });
+    expect(navigationRef.getCurrentRoute()?.name).toBe('LuggoTrackBaggageScreen');
   });
+  const params = navigationRef.getCurrentRoute()?.params;
+  expect(params).toMatchObject({ preselectedLuggoId: tagId, ...offer });
+  expect(Object.keys(params ?? {})).toHaveLength(1 + Object.keys(offer).length);
 });
 
 test.each([

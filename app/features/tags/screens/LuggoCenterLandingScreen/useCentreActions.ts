@@ -44,9 +44,13 @@ export function useCentreActions() {
       logNamedTap('luggoProLinkFlightLinkFlightButtonTap', { button_name: LINK_FLIGHT_BUTTON_NAME });
       navigation.navigate('LuggoTrackBaggageScreen', { preselectedLuggoId: id });
     },
-    onItemBaggageInformationActionButtonPress({ id }, flightInfo) {
+    onItemBaggageInformationActionButtonPress({ id, linkedFlight }, flightInfo) {
       logCentreAction('Pressed baggage information button');
-      navigation.navigate('LuggoTrackBaggageScreen', { preselectedLuggoId: id, flightInfo });
+      navigation.navigate('LuggoTrackBaggageScreen', {
+        preselectedLuggoId: id,
+        flightInfo,
+        viaAirport: linkedFlight?.viaAirport,
+      });
     },
   };
 

@@ -73,6 +73,16 @@ test('a disconnection ends the check for good', async () => {
   expect(screen.queryByText(PROBLEM)).toBeNull();
 });
 
+test('the tag is looked for again once Bluetooth is back on', async () => {
+  await startCheck();
+  await act(async () => simulatedBluetooth.adapter.set('poweredOff'));
+  await passTime(10_000);
+  screen.getByText(/Please turn on the Bluetooth/);
+  await act(async () => simulatedBluetooth.adapter.set('poweredOn'));
+  await passTime(1000);
+  screen.getByText('Perform Health Check');
+});
+
 test('a check that was left reports no failure', async () => {
   simulatedBluetooth.answerDelayMs.set(null);
   const onNoAnswer = jest.fn();

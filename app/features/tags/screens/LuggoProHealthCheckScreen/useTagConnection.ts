@@ -9,11 +9,12 @@ const debug = debugLogger('tarvo:app:screens:LuggoProHealthCheckScreen');
 
 const SCAN_MS = 3000;
 
-/** At every focus, looks for the tag among the connected devices, and failing that briefly nearby. */
+/** At every focus, and whenever Bluetooth has been off, looks for the tag among the connected devices, and failing that briefly nearby. */
 export function useTagConnection(deviceName: string | null | undefined, onDisconnected: () => void) {
   const [device, setDevice] = useState<BluetoothDevice>();
   const isConnecting = useRef(false);
   const focus = useRef<AbortSignal>(undefined);
+  const scanEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const {
     isScanning,
@@ -24,7 +25,10 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
     connectDevice,
   } = useLuggoProBluetooth({
     onDiscoveredDevices: (devices) => void connect(findDeviceNamed(devices, deviceName)),
-    onBluetoothDisabled: () => setDevice(undefined),
+    onBluetoothDisabled() {
+      setDevice(undefined);
+      if (focus.current?.aborted === false) void search(focus.current);
+    },
   });
 
   async function connect(found: BluetoothDevice | undefined) {
@@ -39,18 +43,24 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
     isConnecting.current = false;
   }
 
-  useWhileFocused(async (signal) => {
-    focus.current = signal;
+  /** Begins once Bluetooth is on. */
+  async function search(signal: AbortSignal) {
     const connected = findDeviceNamed(await getConnectedDevices(), deviceName);
     if (signal.aborted) return;
     if (connected) return connect(connected);
 
     startScanning();
-    const timer = setTimeout(stopScanning, SCAN_MS);
+    clearTimeout(scanEnd.current);
+    scanEnd.current = setTimeout(stopScanning, SCAN_MS);
     signal.addEventListener('abort', () => {
-      clearTimeout(timer);
+      clearTimeout(scanEnd.current);
       stopScanning();
     });
+  }
+
+  useWhileFocused((signal) => {
+    focus.current = signal;
+    void search(signal);
   });
 
   const lose = useEffectEvent(() => {

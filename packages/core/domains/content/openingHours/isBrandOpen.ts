@@ -1,6 +1,5 @@
 import { type DateInput, inHomeZone } from '../../../dates/zones';
 import { openingHoursOn } from './openingHours';
-import { getOpeningStatus, OPENING_HOURS_STATUS } from './openingStatus';
 
 /** What the content gives as the hours of a store that is closed for a while. */
 const TEMPORARILY_CLOSED_MAPPER = { en: 'temporarily closed', 'zh-Hant': '暫停服務', 'zh-Hans': '暂停服务' };
@@ -12,14 +11,13 @@ const SATURDAY = 6;
 /** Of several ranges the second is the weekend's, by the airport's calendar. Last night's may still run. */
 function isOpen(text: string, now: DateInput) {
   const [weekdays, weekend = weekdays] = text.match(RANGE) ?? [];
-  const hours = [-1, 0].flatMap((days) => {
-    const day = inHomeZone(now).add(days, 'day');
+  const today = inHomeZone(now);
+  return [today.add(-1, 'day'), today].some((day) => {
     const isWeekend = [SATURDAY, SUNDAY].includes(day.day());
-    return openingHoursOn(isWeekend ? weekend : weekdays, day.valueOf()) ?? [];
+    const hours = openingHoursOn(isWeekend ? weekend : weekdays, day.valueOf());
+    if (!hours) return day === today;
+    return today.valueOf() >= hours.openingDate.getTime() && today.valueOf() < hours.closingDate.getTime();
   });
-  return (
-    hours.length === 0 || hours.some((range) => getOpeningStatus(range, now) !== OPENING_HOURS_STATUS.CLOSED)
-  );
 }
 
 /** Takes the hours of each of a brand's stores. Hours that cannot be read count as open. */

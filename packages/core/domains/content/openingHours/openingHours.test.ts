@@ -48,11 +48,13 @@ test("the weekend is the airport's, while the phone still has Friday or Sunday",
 });
 
 test.each([
-  ['2026-12-19T01:00', true],
-  ['2026-12-21T01:00', false],
-  ['2026-12-22T01:00', true],
-])('what opens on a weekday evening is open until two, and at %s: %s', (time, isOpen) => {
-  const hours = ['Mon-Fri 22:00 - 02:00, Sat-Sun 11:00 - 21:00'];
+  ['22:00 - 02:00', '2026-12-19T01:00', true],
+  ['22:00 - 02:00', '2026-12-21T01:00', false],
+  ['22:00 - 02:00', '2026-12-22T01:00', true],
+  ['00:00 - 24:00', '2026-12-18T23:00', true],
+  ['00:00 - 24:00', '2026-12-19T10:00', false],
+])('a store with the hours %s on weekdays, at %s: %s', (weekdays, time, isOpen) => {
+  const hours = [`Mon-Fri ${weekdays}, Sat-Sun 11:00 - 21:00`];
   expect(isBrandOpen(hours, new Date(`${time}+08:00`))).toBe(isOpen);
 });
 

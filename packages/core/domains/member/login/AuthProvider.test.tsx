@@ -243,6 +243,15 @@ describe("a web site's cookies", () => {
     await handOver(accessToken, id);
     await settlesAs(loggedInAs('Mira'));
   });
+
+  test('without a login take nothing from a guest', async () => {
+    await start();
+    await settlesAs(GUEST);
+    addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'kim@mail.example' });
+    await handOver('');
+    await settlesAs(GUEST);
+    expect(globalStore.get(parkingBookingRecordsAtom)).toHaveLength(1);
+  });
 });
 
 test('a profile that arrives after the logout does not undo it', async () => {

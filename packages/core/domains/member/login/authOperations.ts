@@ -61,7 +61,10 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   }
 
   async function logout() {
-    void moveEndPoint((await getUserCredentialsStore()) ?? {});
+    const leaving = (await getUserCredentialsStore()) ?? {};
+    // The operator's web sites tell of a guest's logout too, who keeps the bookings made on this phone.
+    if (!leaving.accessToken && !globalStore.get(isLoggedInAtom)) return;
+    void moveEndPoint(leaving);
     profile.setLoginRequested(false);
     lastWebViewCredentials = undefined;
     await logoutUser().catch((error) => debug('logout error', error));

@@ -1,3 +1,4 @@
+import type { LuggoTag } from '@tarvo/api/records';
 import { bluetooth } from '@tarvo/platform/bluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { atom } from 'jotai';
@@ -12,7 +13,9 @@ const CONNECTION_TIME_LIMIT_MS = 30_000;
 const NO_MANAGER = 'Peripheral manager not found';
 
 /** By device id. Connections outlive the screens that made them. */
-const managedAtom = atom(() => new Map<string, { manager: LuggoProPeripheralManager; unwatch(): void }>());
+const managedAtom = atom(
+  () => new Map<string, { name?: string; manager: LuggoProPeripheralManager; unwatch(): void }>(),
+);
 
 const managed = () => globalStore.get(managedAtom);
 
@@ -57,13 +60,19 @@ export async function disconnectDevice(device: BluetoothDevice) {
   return device;
 }
 
+/** A tag does not advertise while it is connected, so its next owner's phone could not find it. */
+export function letGoOfTag({ deviceName }: Pick<LuggoTag, 'deviceName'>) {
+  if (!deviceName) return;
+  for (const [id, { name }] of managed()) if (name === deviceName) void disconnectDevice({ id, name });
+}
+
 function manage(device: BluetoothDevice) {
   if (managed().has(device.id)) return;
   const unwatch = bluetooth.onDisconnect(device.id, () => {
     debug('Device disconnected:', device.name);
     dropManager(device);
   });
-  managed().set(device.id, { manager: new LuggoProPeripheralManager(device), unwatch });
+  managed().set(device.id, { name: device.name, manager: new LuggoProPeripheralManager(device), unwatch });
 }
 
 async function connectAfresh(device: BluetoothDevice, signal?: AbortSignal) {

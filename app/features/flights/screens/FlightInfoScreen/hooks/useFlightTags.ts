@@ -1,8 +1,7 @@
 import type { OperatingFlightSegment } from '@tarvo/api/records';
-import { TrackButtonStatus, trackButtonStatusOf } from '@tarvo/core/domains/flights/trackButton';
 import { useFlightMetaUtil } from '@tarvo/core/domains/flights/useFlightMetaUtil';
 import { tagsLinkedTo } from '@tarvo/core/domains/tags/linkedTags';
-import { useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { linkOf, useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { isFlightStatusLuggoLinkCompatible } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoLinkSupported } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
@@ -24,28 +23,20 @@ export function useFlightTags(flight: OperatingFlightSegment | undefined, overla
   const isLinkable = Boolean(tags && (isSupported || flight?.arrival));
   const linkedTags = flight ? tagsLinkedTo(flight.id, tags) : [];
   const linkedTag = isLinkable ? linkedTags[0] : undefined;
-  const isTooLateToTrack = flight && trackButtonStatusOf(flight) === TrackButtonStatus.Disabled;
 
   function unlink() {
-    if (!flight || !linkedTag) return;
-    deleteLinks(
-      {
-        tagIds: linkedTags.map((tag) => tag.id),
-        identifier: flight.id,
-        viaAirport: linkedTag.linkedFlight?.viaAirport ?? '',
-      },
-      {
-        onSuccess: () => overlays.setSuccess(t('flight_detail_unlink_luggo_success_message')),
-        onError: () => overlays.setError(t('luggo_register_lost_error')),
-      },
-    );
+    if (!linkedTag) return;
+    deleteLinks(linkedTags.map(linkOf), {
+      onSuccess: () => overlays.setSuccess(t('flight_detail_unlink_luggo_success_message')),
+      onError: () => overlays.setError(t('luggo_register_lost_error')),
+    });
   }
 
   return {
     isLinkable,
     isLinked: linkedTag !== undefined,
     linkedTag,
-    isStatusCompatible: !isTooLateToTrack && isFlightStatusLuggoLinkCompatible(flight?.statusLabel),
+    isStatusCompatible: isFlightStatusLuggoLinkCompatible(flight?.statusLabel),
     /** Does nothing while no tag is linked. */
     unlink,
   };

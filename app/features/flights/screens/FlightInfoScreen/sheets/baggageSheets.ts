@@ -1,3 +1,4 @@
+import { linkRefusalKeyOf } from '@tarvo/core/domains/tags/linkStatus';
 import type { Translate } from '@tarvo/core/language/useSprintfTranslation';
 import type { CustomBottomSheetModalProps as Sheet } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -47,8 +48,8 @@ export const unlinkSheet = (t: Translate, { tags }: FlightDetail): Sheet => ({
   ],
 });
 
-export const linkNotSupportedSheet = (t: Translate): Sheet => ({
+export const linkNotSupportedSheet = (t: Translate, { flight }: FlightDetail): Sheet => ({
   title: t('luggo_flight_link_flight_status_not_supported_title'),
-  message: t('luggo_flight_link_flight_status_not_supported_message'),
+  message: t(linkRefusalKeyOf(flight?.statusLabel)),
   buttons: [{ children: t('generic_ok') }],
 });

@@ -97,7 +97,10 @@ export function FlightSearchView({ data, selection }: { data: LinkingData; selec
         city={flight?.foreignAirportCity ?? ''}
         onMoreInfoPress={data.openUserGuide}
       />
-      <FlightStatusNotLinkableBottomSheetModal {...sheets.propsOf('flightStatus')} />
+      <FlightStatusNotLinkableBottomSheetModal
+        {...sheets.propsOf('flightStatus')}
+        flightStatus={search.refusedStatus}
+      />
       <FlightLinkStatusChangePendingBottomSheetModal {...sheets.propsOf('linkPending')} />
       <LinkNotificationSheet
         {...sheets.propsOf('notifications')}

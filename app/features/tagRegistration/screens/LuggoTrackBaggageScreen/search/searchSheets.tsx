@@ -3,6 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
 import type { AirportDetails, LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
+import { linkRefusalKeyOf } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -68,13 +69,16 @@ export function DestinationNotSupportedSheet({
   );
 }
 
-export function FlightStatusNotLinkableBottomSheetModal(sheet: SheetProps) {
+export function FlightStatusNotLinkableBottomSheetModal({
+  flightStatus,
+  ...sheet
+}: SheetProps & { flightStatus?: string | null }) {
   const { t } = useSprintfTranslation();
   return (
     <CustomBottomSheetModal
       {...sheet}
       title={t('luggo_flight_link_flight_status_not_supported_title')}
-      message={t('luggo_flight_link_flight_status_not_supported_message')}
+      message={t(linkRefusalKeyOf(flightStatus))}
       buttons={[{ children: t('luggo_link_flight_search_flight_search'), dismissOnPress: true }]}
     />
   );

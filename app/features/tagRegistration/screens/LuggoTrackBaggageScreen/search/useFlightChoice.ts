@@ -29,6 +29,8 @@ interface Choice {
   isTyped?: boolean;
   flight?: LuggoFlightSearchRow;
   target?: LuggoLinkTarget;
+  /** Of a flight that was pressed, but can no longer be linked. */
+  refusedStatus?: string | null;
 }
 
 const { selectFlightScreen, linkTagScreen, luggoProTransitFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
@@ -37,7 +39,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const [day, setDay] = useState<string>();
-  const [{ text, isTyped, flight, target }, setChoice] = useState<Choice>({ text: '' });
+  const [{ text, isTyped, flight, target, refusedStatus }, setChoice] = useState<Choice>({ text: '' });
 
   const isSupported = (row: LuggoFlightSearchRow) =>
     getSupportedTags(tags, row.operatingFlightSegment, airports).length > 0;
@@ -57,7 +59,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     const described = { text: formatFlightDisplayInfo(row, t) };
 
     if (!isFlightStatusLuggoLinkCompatible(row.flightStatus)) {
-      setChoice(described);
+      setChoice({ ...described, refusedStatus: row.flightStatus });
       sheets.open('flightStatus');
     } else if (row.hasTransitFlight) {
       setChoice({ ...described, flight: row });
@@ -92,6 +94,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     text,
     flight,
     target,
+    refusedStatus,
     choose,
     canGetOffAt,
     chooseStop,

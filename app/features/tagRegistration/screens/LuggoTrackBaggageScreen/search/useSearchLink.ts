@@ -12,8 +12,8 @@ import { useFlowExits } from '../../../hooks/useFlowExits';
 import { useLinkChangeCheck } from '../../../hooks/useLinkChangeCheck';
 import { useOneAtATime } from '../../../hooks/useOneAtATime';
 import type { Sheets } from '../../../hooks/useSheets';
-import { useTellOutcome } from '../../../hooks/useTellOutcome';
 import type { TagSelection } from '../useTagSelection';
+import { useTellRefusal } from '../useTellRefusal';
 import { useEnsureTracked } from './useEnsureTracked';
 import type { LuggoLinkTarget, SearchSheet } from './useFlightChoice';
 import { useLinkSuccessSheet } from './useLinkSuccessSheet';
@@ -33,7 +33,7 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
   const [isLinkChanging] = useLinkChangeCheck();
   const ensureTracked = useEnsureTracked();
   const showSuccess = useLinkSuccessSheet();
-  const { tellFailure } = useTellOutcome();
+  const tellRefusal = useTellRefusal();
   const [, batchLink] = useLuggoBatchPostFlightLinksMutation(selection.tags.map(({ id }) => id));
   const [message, setMessage] = useState<string>();
 
@@ -51,18 +51,20 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
     else exits.toTagCentre();
   }
 
-  function onFailure(error: unknown) {
+  function onFailure(flightId: string, error: unknown) {
+    const isAnyLinked = tellRefusal(error, selection.tags, flight?.flightNumber);
+    if (isAnyLinked) void ensureTracked(flightId);
     selection.clear();
     setMessage(errorText(error));
-    tellFailure();
   }
 
   const proceed = useOneAtATime(async (sheetHasLeft?: Promise<void>) => {
     if (!target) return;
     if (await isLinkChanging(selection.tags)) return sheets.open('linkPending');
-    await batchLink
-      .mutateAsync({ identifier: target.flightId, viaAirport: target.iata })
-      .then(() => onLinked(target.flightId, sheetHasLeft), onFailure);
+    await batchLink.mutateAsync({ identifier: target.flightId, viaAirport: target.iata }).then(
+      () => onLinked(target.flightId, sheetHasLeft),
+      (error) => onFailure(target.flightId, error),
+    );
   });
 
   async function confirm() {

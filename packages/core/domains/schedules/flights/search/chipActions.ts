@@ -5,8 +5,13 @@ import type { FlightSuggestion } from '../../suggestions';
 import { addSuggestionToFilter } from '../filter/addSuggestionToFilter';
 import { hasCountrySuggestionAirportOverlap } from '../filter/countrySuggestions';
 import { matchFilterSectionExact, parseTimeRangeInput } from '../filter/directEntries';
+import { deriveTagsFromFilters } from '../filter/filterChips';
 import { addCodeToFilterDimension, removeSuggestionFromFilter } from '../filter/filterEdits';
-import { flightListFilterSelectedAtom, resetFlightFilter } from '../filter/filterState';
+import {
+  createDefaultFlightListFilterState,
+  flightListFilterSelectedAtom,
+  resetFlightFilter,
+} from '../filter/filterState';
 import { flightListFilterAtom } from '../filter/sectionAtoms';
 
 const { selectedSuggestionsAtom, searchKeyMapAtom } = getTransportFilterAtoms('flight');
@@ -40,26 +45,28 @@ export function removeAllChips() {
 export const pruneCountries = (airports: readonly string[]) =>
   keepSuggestions((item) => !item.isCountrySuggestion || hasCountrySuggestionAirportOverlap(item, airports));
 
-/** Makes a chip of a text that is exactly a time range, a flight number or a filter item. Answers whether it was. */
-export function addChipOfText(text: string) {
+/** The chip of a text that is exactly a time range, a flight number or a filter item. */
+function chipOfText(text: string) {
+  const sections = globalStore.get(flightListFilterAtom);
+  const everything = createDefaultFlightListFilterState();
   const timeRange = parseTimeRangeInput(text);
-  if (timeRange) {
-    globalStore.set(flightListFilterSelectedAtom, (filter) => ({ ...filter, timeRange }));
-    return true;
-  }
+  if (timeRange) return deriveTagsFromFilters({ ...everything, timeRange }, sections).at(0);
 
   const flight = globalStore
     .get(searchKeyMapAtom)
     .flightNumbers?.find(({ display }) => isSameNumber(numberKeyOf(display), numberKeyOf(text)));
-  if (flight) {
-    addChip(flight);
-    return true;
-  }
+  if (flight) return flight;
 
-  const item = matchFilterSectionExact(text, globalStore.get(flightListFilterAtom));
-  if (item)
-    globalStore.set(flightListFilterSelectedAtom, (filter) =>
-      addCodeToFilterDimension(filter, item.filterKey, item.code),
-    );
-  return item !== null;
+  const item = matchFilterSectionExact(text, sections);
+  return (
+    item &&
+    deriveTagsFromFilters(addCodeToFilterDimension(everything, item.filterKey, item.code), sections).at(0)
+  );
+}
+
+/** Gives the chip, if the text names one. */
+export function addChipOfText(text: string) {
+  const chip = chipOfText(text);
+  if (chip) addChip(chip);
+  return chip;
 }

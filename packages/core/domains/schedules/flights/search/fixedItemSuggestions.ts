@@ -2,10 +2,18 @@ import { translate } from '../../../../language/engine';
 import { LANGUAGES_CODES } from '../../../../language/languages';
 import type { Translate } from '../../../../language/useSprintfTranslation';
 import { normalizeCode } from '../../../../text/codes';
-import { indexOfQueryAtWordStart, normalizeString } from '../../../../text/wordSearch';
+import { hasChineseCharacter, indexOfQueryAtWordStart, normalizeString } from '../../../../text/wordSearch';
 import { atStart, NO_MATCH } from '../../ranking';
 import type { FlightSuggestion } from '../../suggestions';
 import type { FixedFilterItem } from '../filter/filterItems';
+
+const KANA = /[\u3040-\u30ff]/;
+
+/** Chinese and Japanese labels have no gaps, so there the query may stand anywhere: 取消 means 已取消. */
+const placeInLabel = (label: string, query: string) =>
+  hasChineseCharacter(query) || KANA.test(query)
+    ? normalizeString(label).indexOf(query)
+    : indexOfQueryAtWordStart(label, query);
 
 export function findFixedItems(
   text: string,
@@ -18,7 +26,7 @@ export function findFixedItems(
 
   return items.flatMap(({ code, label }) => {
     const positions = [
-      ...LANGUAGES_CODES.map((language) => indexOfQueryAtWordStart(translate(label, language), query)),
+      ...LANGUAGES_CODES.map((language) => placeInLabel(translate(label, language), query)),
       type === 'terminal' ? atStart(normalizeCode(code), normalizeCode(text)) : NO_MATCH,
     ].filter((position) => position !== NO_MATCH);
     if (positions.length === 0) return [];

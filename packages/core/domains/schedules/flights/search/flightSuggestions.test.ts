@@ -100,6 +100,8 @@ test.each([
   ['101', ['Q7101 5@2', 'Z4101 6@2', '10:10 - 10:19 1@0']],
   ['t2', ['Terminal 2 1@0']],
   ['二號', ['Terminal 2 1@0']],
+  ['取消', ['Cancelled 5@1', 'Cancelled 5@1']],
+  ['ターミナル', ['Terminal 1 5@2', 'Terminal 2 5@2']],
   ['delay', ['Delay (>15 mins) 1@0', 'Delay (>30 mins) 1@0']],
   ['gate', ['At Gate 5@3']],
 ])('"%s" suggests %j', async (text, expected) => {
