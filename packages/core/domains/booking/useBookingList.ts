@@ -5,7 +5,7 @@ import { useScreenQuery } from '../../http/useScreenQuery';
 import { getBackendLanguage } from '../../language/engine';
 import type { BackendLanguage } from '../../language/languages';
 import { useBackendLanguage } from '../../language/useBackendLanguage';
-import { useOnRefocus } from '../../navigation/useOnRefocus';
+import { useRefetchOnFocus } from '../../navigation/useRefetchOnFocus';
 import { globalStore } from '../../storage/globalStore';
 import { type BookingAnswer, bookingListKey, withAskedAddress } from './bookingAnswers';
 import {
@@ -60,7 +60,7 @@ export function useBookingList<Booking extends BookingAnswer>(
     queryFn: ({ client, queryKey }) =>
       readBookings(type, getBookings, client.getQueryData<Booking[]>(queryKey)),
   });
-  useOnRefocus(() => void refetch({ cancelRefetch: false }));
+  useRefetchOnFocus(refetch);
 
   const known = [...records, ...unsettled];
   const bookings = (data ?? []).flatMap((booking) => {

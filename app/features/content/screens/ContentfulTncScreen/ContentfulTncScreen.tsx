@@ -3,7 +3,7 @@ import { TNC_TITLES } from '@tarvo/core/domains/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { Answered } from '@tarvo/ui/molecules/Answered';
 import { Markdown } from '@tarvo/ui/organisms/Markdown/Markdown';
@@ -21,7 +21,8 @@ export function ContentfulTncScreen({ route }: ScreenProps<'ContentfulTncScreen'
     headerTitle: title ?? tFromData(lookUp(TNC_TITLES, id) ?? ''),
     headerTitleStyle: styles.title,
   });
-  useOnRefocus(() => void query.refetch({ cancelRefetch: false }));
+  // At the first focus this joins the query's own request.
+  useRefetchOnFocus(query.refetch);
 
   return (
     <ActionPage foot={<ContentfulTncButtonView id={id} />}>

@@ -4,7 +4,7 @@ import { useParkingParkingGetBookingLazyQuery } from '@tarvo/core/domains/parkin
 import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
@@ -45,7 +45,7 @@ export function ParkingBookingDetailsScreen({ route }: ScreenProps<'ParkingBooki
   const canCancel = useClock(() => !!booking && allowedParkingChangesOf(booking).canCancel);
   const { askToModify, askToCancel, modifySheet, cancelSheet } = useChangeSheets(bookRefNo, booking);
 
-  useOnRefocus(() => void refetch({ cancelRefetch: false }));
+  useRefetchOnFocus(refetch);
   useLogPageEvent({
     pageName: 'parkingBookingDetail',
     firebase: { eventType: 'screen', eventParams: { bookingReferenceNumber: bookRefNo } },
