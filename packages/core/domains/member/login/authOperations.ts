@@ -16,7 +16,7 @@ import { rememberPage } from '../../../navigation/front';
 import { globalStore } from '../../../storage/globalStore';
 import type { AuthServices } from './authServices';
 import { bookingOwnerIdAtom, forgetTrackedFlights, giveBookingsTo } from './clearLocalUserData';
-import { forgetMember, logoutUser } from './logoutUser';
+import { endLogin, forgetMember, logoutUser } from './logoutUser';
 import type { ProfileLoader } from './profileLoader';
 
 const debug = debugLogger('tarvo:core:providers:AuthProvider');
@@ -63,11 +63,11 @@ export function createAuthOperations(services: AuthServices, profile: ProfileLoa
   async function logout() {
     const leaving = (await getUserCredentialsStore()) ?? {};
     // The operator's web sites tell of a guest's logout too, who keeps the bookings made on this phone.
-    if (!leaving.accessToken && !globalStore.get(isLoggedInAtom)) return;
+    const end = leaving.accessToken || globalStore.get(isLoggedInAtom) ? logoutUser : endLogin;
     void moveEndPoint(leaving);
     profile.setLoginRequested(false);
     lastWebViewCredentials = undefined;
-    await logoutUser().catch((error) => debug('logout error', error));
+    await end().catch((error) => debug('logout error', error));
     services.updateUserProfile();
   }
 

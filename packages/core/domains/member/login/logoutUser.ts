@@ -34,6 +34,9 @@ const ENDING_LOGIN = [
   () => isIOS() && webCookies.clearCache(),
 ];
 
+/** Leaves what was made on this phone. */
+export const endLogin = () => runAll(ENDING_LOGIN);
+
 /** For a member whom another one follows at once. */
 export const forgetMember = () => runAll([...FORGETTING, clearLocalUserData]);
 
@@ -48,5 +51,5 @@ export async function expireLogin() {
   const { accessToken, salesforceId = null } = (await getUserCredentialsStore()) ?? {};
   if (!accessToken) return;
   keepBookingsOf(salesforceId);
-  await runAll(ENDING_LOGIN);
+  await endLogin();
 }
