@@ -1,4 +1,6 @@
 import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
+import { DAY_MS } from '@tarvo/sandbox/frame/airportClock';
+import { coaches, ferries } from '@tarvo/sandbox/services/transport/timetables';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sockets } from '../../socketClient';
 import { sampleFlights } from '../returningUser';
@@ -16,6 +18,14 @@ export async function openChat() {
   if (!list) throw new Error('The room has no list');
   await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 600 } } });
   await fireEvent(list, 'contentSizeChange', 360, 400);
+}
+
+/** One that the phone does not hold. */
+function runNextWeek<Run>(timetable: { between(range: { from: number; to: number }): Run[] }) {
+  const from = Date.parse('2026-12-24T08:00+08:00');
+  const [run] = timetable.between({ from, to: from + DAY_MS });
+  if (!run) throw new Error('Nothing runs next week');
+  return run;
 }
 
 export const TRAVEL: Scenes = {
@@ -67,6 +77,21 @@ export const TRAVEL: Scenes = {
   'the ferries': {
     uses: ['operatingFerryControllerGetFerriesByFilter'],
     play: () => open('FerryListScreen'),
+  },
+  'a shared coach': {
+    needs: ['coachControllerGetCoachById'],
+    async play() {
+      await open('CoachInfoScreen', { coachInfo: { id: runNextWeek(coaches).id } });
+      await see('Midway stations');
+    },
+  },
+  'a shared ferry': {
+    needs: ['operatingFerryControllerGetFerryById'],
+    async play() {
+      const { id, operatingAgentFerryNumber } = runNextWeek(ferries);
+      await open('FerryInfoScreen', { ferryInfo: { id } });
+      await see(operatingAgentFerryNumber);
+    },
   },
   'the way to the airport': {
     uses: [

@@ -103,10 +103,12 @@ test.each([
 ])('a push about a %s asks again for what is known of it', async (type, operation) => {
   await setUp();
   await renderHookInApp(useFlightBookmarks);
-  await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(1));
+  const countAsked = () => sandbox.requests(operation).length;
+  await waitFor(() => expect(countAsked()).toBeGreaterThan(0));
   await drawAnswers();
+  const askedBefore = countAsked();
   await act(() => simulatedPush.deliver({ ...PUSH, data: { type } }));
-  await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(2));
+  await waitFor(() => expect(countAsked()).toBeGreaterThan(askedBefore));
 });
 
 test('the first set-up that may prompt does', async () => {

@@ -1,5 +1,5 @@
 import type { StoreOffer } from '@tarvo/api/records';
-import { useMemberId } from '@tarvo/core/auth/useMemberId';
+import { useMemberNumber } from '@tarvo/core/auth/useMemberId';
 import { useProfileGetPointBalanceQuery } from '@tarvo/core/domains/member/rewardQueries';
 import { isOutOfStock } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -26,7 +26,7 @@ function obstacleTo(offer: StoreOffer, points = Number.POSITIVE_INFINITY) {
 export function RedeemDetailScreen({ route }: ScreenProps<'RedeemDetailScreen'>) {
   const navigation = useTypedNavigation();
   const { offerData } = route.params;
-  const [balance] = useProfileGetPointBalanceQuery(useMemberId() ?? '');
+  const [balance] = useProfileGetPointBalanceQuery(useMemberNumber() ?? '');
   const userTotalPoints = balance?.totalPoint ?? route.params.userTotalPoints;
   const { title, description, media, customData } = offerData.offerDetails;
   const { t, i18n } = useSprintfTranslation();
