@@ -9,7 +9,8 @@ import { useCallback, useRef } from 'react';
 import { answerOf } from './failure';
 import { getRealDate } from './serverClock';
 
-const PATIENCE_MS = 10_000;
+/** Whoever waits for the outcome has spent a whole time-out already. */
+const PATIENCE_MS = 5_000;
 
 type FindOut<Result, Variables> = (
   variables: Variables,
