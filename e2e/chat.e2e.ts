@@ -38,16 +38,8 @@ test('a guest is greeted once, stops an answer, and loses nothing when the line 
   await expect(page.getByText('Answer stopped')).toBeVisible();
 
   await sandbox.control('chat/set');
-  const firstChunk = page.waitForFunction(() => {
-    const { lastReceivedAt } = JSON.parse(
-      localStorage.getItem('app-storage:socket:guest:chatSession') ?? '{}',
-    );
-    return Reflect.get(window, 'greetedAt')
-      ? lastReceivedAt > Reflect.get(window, 'greetedAt')
-      : !Reflect.set(window, 'greetedAt', lastReceivedAt);
-  });
   await ask(page, 'And the train?');
-  await firstChunk;
+  await expect.poll(async () => (await sandbox.read('chat/log')).messages.length).toBe(3);
   await app.restart();
   await app.navigate('ChatRoomScreen');
   await expect(page.getByRole('log')).toContainText(/Airport Express.*Public buses.*Taxis/);
