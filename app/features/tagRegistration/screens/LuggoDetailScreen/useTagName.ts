@@ -13,7 +13,7 @@ export function useTagName(routeTag: LuggoTag, { tag }: TagDetail) {
   const [edit, setEdit] = useState<{ text: string; storedName: string }>();
   const [saved, setSaved] = useState<{ name: string } & Pick<TagDetail, 'tag'>>();
   const storedName = (tag ?? routeTag).name;
-  const text = edit?.storedName === storedName ? edit.text : storedName;
+  const text = edit && edit.storedName === storedName ? edit.text : storedName;
 
   function handleTagNameChange() {
     const name = text.trim();
