@@ -67,11 +67,15 @@ test('a gate stays chosen across its own screens, but not across tabs', async ({
   await app.navigate('ShopAndDine');
   const gate = page.getByRole('tab', { name: 'Gate of Q7101' });
   const lastRow = page.getByRole('button', { name: /^Basil/ });
+  // What comes late above the choice would move it.
+  await expect(page.getByRole('button', { name: 'Offers at the airport' })).toBeVisible();
   await expect(lastRow).toBeVisible();
   await gate.hover();
   // As far down as the page can be while a finger still reaches the choice.
-  await page.mouse.wheel(0, ((await gate.boundingBox())?.y ?? 0) - 140);
-  await expect.poll(async () => (await gate.boundingBox())?.y).toBeLessThan(150);
+  await expect(async () => {
+    await page.mouse.wheel(0, ((await gate.boundingBox())?.y ?? 0) - 140);
+    expect((await gate.boundingBox())?.y).toBeCloseTo(140, -1);
+  }).toPass();
   const place = await gate.boundingBox();
   await gate.click();
   await expect(lastRow).toBeHidden();
