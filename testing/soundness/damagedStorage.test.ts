@@ -19,6 +19,7 @@ const LATER_KEYS = [
   'accessGuideDepartures',
   'consent',
   'crazyAdBlacklistedIds',
+  'paidBookingChanges',
   'recentSearchAtom',
   'selectedPersonaAtom',
   'transportRecentSearchAtom',

@@ -429,6 +429,20 @@ describe('modifying', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen');
   });
 
+  test('is not offered again once it is paid for, though the backend has not heard of the money', async () => {
+    await modifyTo('Car Park 1');
+    await confirmModification();
+    await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('CP100001'));
+    await sandbox.control('clock', { time: new Date(Date.now() + 31 * MINUTE_MS) });
+    await act(async () => simulatedDialogs.press('OK'));
+    await seen(/change of booking CP100001/);
+    await press('CP100001');
+    await seen('Confirmed');
+    await seen('Cancel Booking');
+    expect(screen.queryByLabelText('Edit booking')).toBeNull();
+  });
+
   test('shows nothing of the old booking when the new one cannot be read', async () => {
     await modifyTo('Car Park 4 (Outdoor)');
     sandbox.fault({ operation: 'parkingControllerStoreDetails', loseAnswer: true });

@@ -1,4 +1,5 @@
 import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
+import { type Changeable, isChangeAwaited } from '@tarvo/core/domains/booking/changes';
 import type { useBookingList } from '@tarvo/core/domains/booking/useBookingList';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
@@ -10,7 +11,7 @@ import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BookingFeedbackSheet } from './BookingFeedbackSheet';
 
-interface LandingPageProps<Booking extends BookingAnswer> extends PropsWithChildren {
+interface LandingPageProps<Booking extends BookingAnswer & Changeable> extends PropsWithChildren {
   list: ReturnType<typeof useBookingList<Booking>>;
   renderBookings(bookings: Booking[]): ReactNode;
   payment: ComponentProps<typeof BookingFeedbackSheet> | undefined;
@@ -18,7 +19,7 @@ interface LandingPageProps<Booking extends BookingAnswer> extends PropsWithChild
 }
 
 /** A service's front page: its introduction, then the driver's bookings. */
-export function LandingPage<Booking extends BookingAnswer>({
+export function LandingPage<Booking extends BookingAnswer & Changeable>({
   list: { bookings, unconfirmed, isFetching, isWhole },
   renderBookings,
   payment,
@@ -28,7 +29,10 @@ export function LandingPage<Booking extends BookingAnswer>({
   const { t } = useSprintfTranslation();
   const hasAll = bookings.length > 0 && unconfirmed.length === 0;
   // Someone who has paid must never read that there is no booking.
-  const notices = unconfirmed.map(({ bookRefNo }) => t('payment_result_unread_message', bookRefNo));
+  const notices = [
+    ...unconfirmed.map(({ bookRefNo }) => t('payment_result_unread_message', bookRefNo)),
+    ...bookings.filter(isChangeAwaited).map(({ bookRefNo }) => t('payment_change_unread_message', bookRefNo)),
+  ];
   if (notices.length + bookings.length === 0 && !isWhole) notices.push(t('parking_options_list_empty_body'));
 
   return (

@@ -1,6 +1,6 @@
 import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
 import type { ParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
-import type { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
+import type { allowedChangesOf } from '@tarvo/core/domains/booking/changes';
 import { useWrite } from '@tarvo/core/http/useWrite';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';

@@ -1,8 +1,38 @@
+import { union } from 'es-toolkit';
 import { get } from 'es-toolkit/compat';
+import { globalStore } from '../../storage/globalStore';
+import { persistedAtom } from '../../storage/persistedAtom';
 import type { ParkingBookingRecord } from './bookingRecords';
+import { isChangeableStatus, paymentOutcomeOf } from './statuses';
 
 export interface Changeable {
   change?: number;
+}
+
+/**
+ * The bookings whose change the gateway has called paid. The backend may hear of the money late or never, and would take
+ * it a second time.
+ */
+const paidChangesAtom = persistedAtom<string[]>('paidBookingChanges', []);
+
+export const rememberPaidChange = (bookRefNo: string) =>
+  globalStore.set(paidChangesAtom, (all) => union(all, [bookRefNo]));
+
+interface ChangeableBooking extends Changeable {
+  bookRefNo: string;
+  status?: string;
+}
+
+/** Whether a change was paid for that the booking does not show yet. */
+export const isChangeAwaited = (booking: ChangeableBooking) =>
+  booking.change === 0 &&
+  paymentOutcomeOf(booking) !== 'unpaid' &&
+  globalStore.get(paidChangesAtom).includes(booking.bookRefNo);
+
+/** A booking can be modified once. */
+export function allowedChangesOf(booking: ChangeableBooking, isInTime: boolean) {
+  const canCancel = isInTime && isChangeableStatus(booking.status);
+  return { canModify: canCancel && booking.change === 0 && !isChangeAwaited(booking), canCancel };
 }
 
 export const hasChangedSince = (booked: Changeable, current?: Changeable) =>

@@ -12,7 +12,7 @@ import {
   type ParkingBookingRecord,
   rememberBooking,
 } from './bookingRecords';
-import { type Changeable, hasChangedSince } from './changes';
+import { type Changeable, hasChangedSince, rememberPaidChange } from './changes';
 import { type Hold, isPaidFor, paymentInfoOf } from './holds';
 import { goToLanding, showOverLanding } from './roadNavigation';
 import { paymentOutcomeOf } from './statuses';
@@ -46,7 +46,10 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
   const offerToReadAgain = (readAgain: () => void) =>
     alerts.show({
       title: t('generic_error_title'),
-      message: t('payment_result_unread_message', record.bookRefNo),
+      message: t(
+        booked ? 'payment_change_unread_message' : 'payment_result_unread_message',
+        record.bookRefNo,
+      ),
       buttons: [
         { text: t('generic_ok'), style: 'cancel', onPress: onPaymentClose },
         { text: t('generic_try_again'), onPress: readAgain },
@@ -82,7 +85,10 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
   const report = (isReportedPaid: boolean) => readOutcome(isReportedPaid).catch(logError);
 
   return {
-    onPaymentSuccess: () => report(true),
+    onPaymentSuccess() {
+      if (booked) rememberPaidChange(record.bookRefNo);
+      return report(true);
+    },
     onPaymentFail: () => report(false),
     onPaymentClose,
   };

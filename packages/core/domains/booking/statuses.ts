@@ -55,12 +55,3 @@ export const paymentOutcomeOf = (booking?: { status?: string }) =>
   lookUp(MEANINGS, booking?.status)?.payment ?? 'open';
 
 export const isChangeableStatus = (status?: string) => lookUp(MEANINGS, status)?.isChangeable ?? false;
-
-/** A booking can be modified once. */
-export function allowedChangesOf(
-  { status, change }: { status?: string; change?: number },
-  isInTime: boolean,
-) {
-  const canCancel = isInTime && isChangeableStatus(status);
-  return { canModify: canCancel && change === 0, canCancel };
-}

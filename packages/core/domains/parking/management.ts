@@ -1,7 +1,7 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import { isDateWithinHours } from '../../dates/comparisons';
 import { convertDateStringToDate } from '../../dates/parsing';
-import { allowedChangesOf } from '../booking/statuses';
+import { allowedChangesOf } from '../booking/changes';
 
 const NOTICE_HOURS = 24;
 

@@ -2,7 +2,7 @@ import type { BookingStatusRecord, ValetParkingBooking, ValetParkingBookingStatu
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { addHours } from '../../dates/arithmetic';
 import { convertDateStringToDate } from '../../dates/parsing';
-import { allowedChangesOf } from '../booking/statuses';
+import { allowedChangesOf } from '../booking/changes';
 
 const NOTICE_HOURS = 24;
 

@@ -1,5 +1,5 @@
 import { useClock } from '@tarvo/core/dates/useClock';
-import { allowedChangesOf } from '@tarvo/core/domains/booking/statuses';
+import { allowedChangesOf } from '@tarvo/core/domains/booking/changes';
 import { isCloseToTime } from '@tarvo/core/domains/valet/management';
 import { useCurrentValetBooking } from '@tarvo/core/domains/valet/valetQueries';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
