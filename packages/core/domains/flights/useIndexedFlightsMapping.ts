@@ -3,7 +3,7 @@ import { useAtomValue } from 'jotai';
 import { useState, useSyncExternalStore } from 'react';
 import { getQvxToday } from '../../dates/homeTexts';
 import { getDefaultTimeRange } from '../../dates/ranges';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { logError } from '../../logging/crashLog';
 import { useOnRefocus } from '../../navigation/useOnRefocus';
 import {
@@ -40,7 +40,7 @@ function useWindow(date?: string) {
 /** Whether the home tab's request for the three days around today has been answered. */
 function useHasDefaultRange(isWanted: boolean) {
   const queryClient = useQueryClient();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   return useSyncExternalStore(
     (onChange) =>
       queryClient.getQueryCache().subscribe(({ type }) => {
@@ -60,14 +60,14 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
     isFlightListScreen,
     window,
   });
-  const flightState = useAtomValue(flightsAtom);
+  const store = useAtomValue(flightsAtom);
   const [refreshedDate, setRefreshedDate] = useState<string>();
 
   const isBusy = useApplyAnswer(query, ({ status }) => {
     if (payload?.flights) applyRangeAnswer(payload, range);
     else if (status === NOT_FOUND && date) applyDayNotFound(payload, date);
   });
-  const idsOfDate = date ? flightState.byDate?.[date] : undefined;
+  const idsOfDate = date ? store.byDate?.[date] : undefined;
   const hasData = Boolean(idsOfDate?.length);
   // The stored day stays in sight while it is refreshed.
   const isLoading = isBusy && !hasData;
@@ -91,19 +91,15 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
   const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);
-  const flightsForDate =
-    date && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
 
   return {
     isLoading,
     isRefreshing: date !== undefined && refreshedDate === date,
     query,
-    flightState,
-    flightsForDate,
+    store,
+    itemsForDate: date && idsOfDate && store.idMap ? recordsOfDate(store, date) : undefined,
     refetch,
     silentRefresh,
     isDayIncomplete: lacksOwnAnswer && !hasDefaultRange,
-    store: flightState,
-    itemsForDate: flightsForDate,
   };
 }

@@ -14,7 +14,6 @@ export interface FlightSuggestion {
   display: string;
   /** Lower is shown first. */
   priority?: number;
-  originalPriority?: number;
   queryMatchIndex?: number;
   icon?: 'icLocation' | 'icTimeBlue';
   logo?: string;

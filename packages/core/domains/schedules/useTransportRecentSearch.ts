@@ -31,6 +31,5 @@ export function useTransportRecentSearch() {
     },
     removeRecentSearch: (id: string) =>
       setRecentSearches((entries) => entries.filter((entry) => entry.id !== id)),
-    clearAllRecentSearches: () => setRecentSearches([]),
   };
 }

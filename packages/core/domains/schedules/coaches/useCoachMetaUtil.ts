@@ -20,7 +20,6 @@ export function useCoachMetaUtil(coach?: OperatingCoach | null) {
   const getCoachStation = useMetaLookup(coachStationMetaAtom);
 
   const getCoachAgentName = (code: string) => getCoachAgent(code)?.name || code;
-  const getCoachAgentLogo = (code?: string) => getCoachAgent(code)?.logo;
   const getBorderGatewayName = (code?: string) => getBorderGateway(code)?.name ?? '';
   const getCoachCityName = (code?: string) => getCoachCity(code)?.name ?? '';
   const getCoachStationName = (code?: string) => getCoachStation(code)?.name ?? getCoachCityName(code);
@@ -37,16 +36,10 @@ export function useCoachMetaUtil(coach?: OperatingCoach | null) {
   return {
     getCoachAgent,
     getCoachAgentName,
-    getCoachAgentLogo,
-    getBorderGateway,
     getBorderGatewayName,
-    getCoachCity,
     getCoachCityName,
-    getCoachStation,
     getCoachStationName,
-    agentLogo: getCoachAgentLogo(coach?.operatingAgent),
-    agentName: coach?.operatingAgent ? getCoachAgentName(coach.operatingAgent) : undefined,
-    borderGatewayName: coach?.borderControlPort ? getBorderGatewayName(coach.borderControlPort) : undefined,
+    agentLogo: getCoachAgent(coach?.operatingAgent)?.logo,
     port: coach ? describeFarEnd(coach) : undefined,
   };
 }

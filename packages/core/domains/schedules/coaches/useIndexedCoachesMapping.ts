@@ -22,6 +22,5 @@ function useOperatingCoachGetListQuery(range: Partial<TimeRange>) {
 /** Fetches a day or a range of coaches into the store. */
 export function useIndexedCoachesMapping(request: ScheduleRequest) {
   const [payload, query] = useOperatingCoachGetListQuery(resolveRange(request));
-  const result = useIndexedSchedule(coachesAtom, query, payload?.coaches, request);
-  return { ...result, coachesState: result.store, coachesForDate: result.itemsForDate };
+  return useIndexedSchedule(coachesAtom, query, payload?.coaches, request);
 }

@@ -22,6 +22,5 @@ function useOperatingFerryGetListQuery(range: Partial<TimeRange>) {
 /** Fetches a day or a range of ferries into the store. */
 export function useIndexedFerriesMapping(request: ScheduleRequest) {
   const [payload, query] = useOperatingFerryGetListQuery(resolveRange(request));
-  const result = useIndexedSchedule(ferriesAtom, query, payload?.ferries, request);
-  return { ...result, ferryState: result.store, ferriesForDate: result.itemsForDate };
+  return useIndexedSchedule(ferriesAtom, query, payload?.ferries, request);
 }

@@ -34,7 +34,6 @@ export function findAirlines(
       display: shown.name,
       logo: shown.squareLogo?.url,
       ...rank,
-      originalPriority: rank.priority,
       airline,
     };
   });
