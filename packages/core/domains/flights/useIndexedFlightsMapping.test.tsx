@@ -13,7 +13,7 @@ async function openToday() {
   const renders: { isLoading: boolean; count?: number }[] = [];
   const { result } = await renderHookInApp(() => {
     const day = useIndexedFlightsMapping({ date: getQvxToday() });
-    renders.push({ isLoading: day.isLoading, count: day.itemsForDate?.length });
+    renders.push({ isLoading: day.isLoading, count: day.flightsForDate?.length });
     return { ...day, navigation: useTypedNavigation() };
   });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
@@ -22,7 +22,7 @@ async function openToday() {
 
 test('the day is loading until its flights are in the store', async () => {
   const { result, renders } = await openToday();
-  expect(result.current.itemsForDate?.length).toBeGreaterThanOrEqual(600);
+  expect(result.current.flightsForDate?.length).toBeGreaterThanOrEqual(600);
   expect(renders.filter(({ isLoading, count }) => !isLoading && !count)).toEqual([]);
 });
 
@@ -36,20 +36,20 @@ test.each([
   await act(() => result.current.refetch(onFailure));
   expect(onFailure).toHaveBeenCalledTimes(isKept ? 1 : 0);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  await waitFor(() => expect(Boolean(result.current.itemsForDate?.length)).toBe(isKept));
+  await waitFor(() => expect(Boolean(result.current.flightsForDate?.length)).toBe(isKept));
 });
 
 test('a return to the screen refreshes the day without the loading flag', async () => {
   const { result, renders } = await openToday();
   expect(sandbox.requests(operation)).toHaveLength(1);
-  const id = result.current.itemsForDate?.[300]?.id ?? '';
+  const id = result.current.flightsForDate?.[300]?.id ?? '';
   await sandbox.control('flights/change', { id, statusLabel: 'flight_status_plane_returned_to_gate' });
   renders.length = 0;
 
   await act(() => result.current.navigation.dispatch(StackActions.push('Test')));
   await act(() => result.current.navigation.dispatch(StackActions.popToTop()));
   await waitFor(() =>
-    expect(result.current.store.idMap?.[id]?.statusLabel).toBe(findFlight(id)?.statusLabel),
+    expect(result.current.flightState.idMap?.[id]?.statusLabel).toBe(findFlight(id)?.statusLabel),
   );
   expect(renders.some(({ isLoading }) => isLoading)).toBe(false);
 });
@@ -63,11 +63,11 @@ test('the list is incomplete while it shows only the window around now', async (
     },
     { initialProps: false },
   );
-  await waitFor(() => expect(result.current.store.byDate).not.toBeNull());
+  await waitFor(() => expect(result.current.flightState.byDate).not.toBeNull());
   sandbox.fault({ operation, delayMs: 300 });
   await rerender(true);
   expect(result.current).toMatchObject({ isDayIncomplete: true, isLoading: false });
-  expect(result.current.itemsForDate?.length).toBeLessThan(150);
-  await waitFor(() => expect(result.current.itemsForDate?.length).toBeGreaterThanOrEqual(600));
+  expect(result.current.flightsForDate?.length).toBeLessThan(150);
+  await waitFor(() => expect(result.current.flightsForDate?.length).toBeGreaterThanOrEqual(600));
   expect(result.current.isDayIncomplete).toBe(false);
 });

@@ -60,14 +60,14 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
     isFlightListScreen,
     window,
   });
-  const store = useAtomValue(flightsAtom);
+  const flightState = useAtomValue(flightsAtom);
   const [refreshedDate, setRefreshedDate] = useState<string>();
 
   const isBusy = useApplyAnswer(query, ({ status }) => {
     if (payload?.flights) applyRangeAnswer(payload, range);
     else if (status === NOT_FOUND && date) applyDayNotFound(payload, date);
   });
-  const idsOfDate = date ? store.byDate?.[date] : undefined;
+  const idsOfDate = date ? flightState.byDate?.[date] : undefined;
   const hasData = Boolean(idsOfDate?.length);
   // The stored day stays in sight while it is refreshed.
   const isLoading = isBusy && !hasData;
@@ -91,15 +91,19 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
   const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);
+  const flightsForDate =
+    date && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
 
   return {
     isLoading,
     isRefreshing: date !== undefined && refreshedDate === date,
     query,
-    store,
-    itemsForDate: date && idsOfDate && store.idMap ? recordsOfDate(store, date) : undefined,
+    flightState,
+    flightsForDate,
     refetch,
     silentRefresh,
     isDayIncomplete: lacksOwnAnswer && !hasDefaultRange,
+    store: flightState,
+    itemsForDate: flightsForDate,
   };
 }

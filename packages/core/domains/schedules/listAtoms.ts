@@ -22,6 +22,7 @@ export const getTransportFilterAtoms = memoize((_type: TransportType) => ({
   selectedSuggestionAtom: atom<FlightSuggestion | null>(null),
   selectedSuggestionsAtom: atom<FlightSuggestion[]>([]),
   isSearchActiveAtom: atom(false),
+  isSubmittedAtom: atom(false),
   isShowOverlayAtom: atom(false),
   selectedDateAtom: atomWithLazy(getQvxToday),
   /** Another screen has chosen the day for the list's next visit, so a list shown anew must not start on today. */
@@ -29,11 +30,12 @@ export const getTransportFilterAtoms = memoize((_type: TransportType) => ({
   searchKeyMapAtom: atom<SearchKeyMap>({}),
 }));
 
-export const getTransportDataAtoms = memoize((_type: TransportType) => ({
+export const getTransportDataAtoms = memoize((type: TransportType) => ({
   /** The list jumps to now for each new `occasion`. Rows that only follow fresh records keep it, and their place. */
   filteredDataAtom: atom<{ list: TransportListRow[]; occasion?: object }>({ list: [] }),
   isLoadingAtom: atom(false),
   /** The rows are about to be replaced, and are not worth showing meanwhile. */
   isRebuildPendingAtom: atom(false),
+  typeAtom: atom(type),
   queryAtom: atom<UseQueryResult>(),
 }));

@@ -14,6 +14,7 @@ export interface FlightSuggestion {
   display: string;
   /** Lower is shown first. */
   priority?: number;
+  originalPriority?: number;
   queryMatchIndex?: number;
   icon?: 'icLocation' | 'icTimeBlue';
   logo?: string;

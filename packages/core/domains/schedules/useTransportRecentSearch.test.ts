@@ -19,4 +19,7 @@ test('keeps the ten newest distinct searches, and stores them', async () => {
   await act(() => result.current.removeRecentSearch(result.current.recentSearches[1]?.id ?? ''));
   expect(queries()).toBe('Éjihgfdcb');
   expect(createJSONStorage().getItem('transportRecentSearchAtom', [])).toEqual(result.current.recentSearches);
+
+  await act(() => result.current.clearAllRecentSearches());
+  expect(queries()).toBe('');
 });

@@ -31,5 +31,6 @@ export function useTransportRecentSearch() {
     },
     removeRecentSearch: (id: string) =>
       setRecentSearches((entries) => entries.filter((entry) => entry.id !== id)),
+    clearAllRecentSearches: () => setRecentSearches([]),
   };
 }

@@ -6,7 +6,7 @@ import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useAtom } from 'jotai';
+import { useAtom, useSetAtom } from 'jotai';
 import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { SearchInputAccessory } from './SearchInputAccessory';
@@ -35,7 +35,9 @@ const PLACEHOLDER_SLACK = 15;
 /** A search bar in which the choices made so far stand as chips before the text. */
 export function TransportSearchInput({ ref, ...props }: TransportSearchInputProps) {
   const { type, label, value, selectedSuggestions: chips = [], onRemoveSuggestion } = props;
-  const [isSearchActive, setSearchActive] = useAtom(getTransportFilterAtoms(type).isSearchActiveAtom);
+  const { isSearchActiveAtom, isSubmittedAtom } = getTransportFilterAtoms(type);
+  const [isSearchActive, setSearchActive] = useAtom(isSearchActiveAtom);
+  const setSubmitted = useSetAtom(isSubmittedAtom);
   const logTap = useLogTap();
   const [box, onLayout] = useLayout();
   const backspace = useBackspaceRemoval();
@@ -55,6 +57,7 @@ export function TransportSearchInput({ ref, ...props }: TransportSearchInputProp
 
   function handleChangeText(text: string) {
     setSearchActive(true);
+    setSubmitted(false);
     if (value && !text) {
       backspace.noteEmptied();
       if (value !== label) logTap(`${type}SearchCancel`);

@@ -14,10 +14,10 @@ const operation = 'coachControllerGetCoachByFilter';
 async function openToday() {
   const { result } = await renderHookInApp(() => {
     const day = useIndexedCoachesMapping({ date: getQvxToday() });
-    const shuttle = day.itemsForDate?.find((coach) => coach.routeCode === 'S1');
+    const shuttle = day.coachesForDate?.find((coach) => coach.routeCode === 'S1');
     return { ...day, port: useCoachMetaUtil(shuttle).port, load: useInitializeCoach()[2] };
   });
-  await waitFor(() => expect(result.current.itemsForDate?.length).toBeGreaterThan(0));
+  await waitFor(() => expect(result.current.coachesForDate?.length).toBeGreaterThan(0));
   return result;
 }
 
@@ -38,7 +38,7 @@ test.each([
 
   await waitFor(() => expect(result.current.isRefreshing).toBe(false));
   expect(sandbox.requests(operation)).toHaveLength(2);
-  await waitFor(() => expect(Boolean(result.current.itemsForDate?.length)).toBe(isKept));
+  await waitFor(() => expect(Boolean(result.current.coachesForDate?.length)).toBe(isKept));
 });
 
 test('places are named once loaded, and an outage wipes no language', async () => {

@@ -20,6 +20,7 @@ export function useCoachMetaUtil(coach?: OperatingCoach | null) {
   const getCoachStation = useMetaLookup(coachStationMetaAtom);
 
   const getCoachAgentName = (code: string) => getCoachAgent(code)?.name || code;
+  const getCoachAgentLogo = (code?: string) => getCoachAgent(code)?.logo;
   const getBorderGatewayName = (code?: string) => getBorderGateway(code)?.name ?? '';
   const getCoachCityName = (code?: string) => getCoachCity(code)?.name ?? '';
   const getCoachStationName = (code?: string) => getCoachStation(code)?.name ?? getCoachCityName(code);
@@ -36,10 +37,16 @@ export function useCoachMetaUtil(coach?: OperatingCoach | null) {
   return {
     getCoachAgent,
     getCoachAgentName,
+    getCoachAgentLogo,
+    getBorderGateway,
     getBorderGatewayName,
+    getCoachCity,
     getCoachCityName,
+    getCoachStation,
     getCoachStationName,
-    agentLogo: getCoachAgent(coach?.operatingAgent)?.logo,
+    agentLogo: getCoachAgentLogo(coach?.operatingAgent),
+    agentName: coach?.operatingAgent ? getCoachAgentName(coach.operatingAgent) : undefined,
+    borderGatewayName: coach?.borderControlPort ? getBorderGatewayName(coach.borderControlPort) : undefined,
     port: coach ? describeFarEnd(coach) : undefined,
   };
 }

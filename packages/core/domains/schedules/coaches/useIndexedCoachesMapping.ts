@@ -22,5 +22,6 @@ function useOperatingCoachGetListQuery(range: Partial<TimeRange>) {
 /** Fetches a day or a range of coaches into the store. */
 export function useIndexedCoachesMapping(request: ScheduleRequest) {
   const [payload, query] = useOperatingCoachGetListQuery(resolveRange(request));
-  return useIndexedSchedule(coachesAtom, query, payload?.coaches, request);
+  const result = useIndexedSchedule(coachesAtom, query, payload?.coaches, request);
+  return { ...result, coachesState: result.store, coachesForDate: result.itemsForDate };
 }

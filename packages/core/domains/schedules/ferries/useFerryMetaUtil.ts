@@ -11,7 +11,10 @@ export function useFerryMetaUtil(ferry?: OperatingFerry | null) {
 
   return {
     getFerryAgent,
+    getFerryAgentName: (code?: string) => getFerryAgent(code)?.name,
+    getFerryPort,
     getFerryPortName: (code?: string) => getFerryPort(code)?.name,
+    getAirportCityName: (code?: string) => getFerryPort(code)?.city,
     getAirline,
     port: getFerryPort(ferry?.arrival ? ferry.departurePort : ferry?.arrivalPort),
   };

@@ -22,5 +22,6 @@ function useOperatingFerryGetListQuery(range: Partial<TimeRange>) {
 /** Fetches a day or a range of ferries into the store. */
 export function useIndexedFerriesMapping(request: ScheduleRequest) {
   const [payload, query] = useOperatingFerryGetListQuery(resolveRange(request));
-  return useIndexedSchedule(ferriesAtom, query, payload?.ferries, request);
+  const result = useIndexedSchedule(ferriesAtom, query, payload?.ferries, request);
+  return { ...result, ferryState: result.store, ferriesForDate: result.itemsForDate };
 }

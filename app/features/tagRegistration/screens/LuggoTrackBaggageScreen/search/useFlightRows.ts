@@ -17,10 +17,10 @@ export function useFlightRows(
   const today = useVelmoraCalendarDay();
   const day = pickedDay ?? today;
   const language = useLanguage();
-  const { itemsForDate = [], isLoading, query } = useIndexedFlightsMapping({ date: day });
+  const { flightsForDate = [], isLoading, query } = useIndexedFlightsMapping({ date: day });
   const fallbackFlights = useAtomValue(fallbackFlightsAtom);
   const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
-  const flights = parseFlightList(isFallbackSource ? fallbackFlights : itemsForDate, airlines, airports);
+  const flights = parseFlightList(isFallbackSource ? fallbackFlights : flightsForDate, airlines, airports);
   const linkable = linkableRowsOf(flights, day, airports, language);
   return {
     rows: searchRows(linkable, text),

@@ -34,6 +34,7 @@ export function findAirlines(
       display: shown.name,
       logo: shown.squareLogo?.url,
       ...rank,
+      originalPriority: rank.priority,
       airline,
     };
   });

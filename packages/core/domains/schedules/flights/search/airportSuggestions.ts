@@ -48,6 +48,7 @@ export function findAirports(text: string, { airports, countries, language }: Pl
     return {
       ...createCountrySuggestion(country, itsAirports),
       display: shownCountries.find(({ code }) => code === country.code)?.name ?? country.name,
+      originalPriority: 0,
       queryMatchIndex,
     };
   }
@@ -62,6 +63,7 @@ export function findAirports(text: string, { airports, countries, language }: Pl
       display: currentLangAirport.city ?? '',
       icon: 'icLocation',
       ...rank,
+      originalPriority: rank.priority,
       airport,
       currentLangAirport,
       countryCode: airport.country?.code,
