@@ -33,9 +33,10 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
   const [selectedTab, setSelectedTab] = useAtom(getTransportFilterAtoms(type).selectedTabAtom);
   const tabs = TABS.filter((tab) => !isVOTAMode || tab.value !== LIST_TAB.ALL);
 
+  const isMissing = isVOTAMode && selectedTab === LIST_TAB.ALL;
   useEffect(() => {
-    if (isVOTAMode) setSelectedTab(LIST_TAB.DEPARTURES);
-  }, [isVOTAMode, setSelectedTab]);
+    if (isMissing) setSelectedTab(LIST_TAB.DEPARTURES);
+  }, [isMissing, setSelectedTab]);
 
   function select(value: number, label: string) {
     setSelectedTab(value);
