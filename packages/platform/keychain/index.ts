@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import {
   ACCESSIBLE,
   getGenericPassword,
@@ -12,12 +13,16 @@ const ACCESSIBILITY = {
   whenPasscodeSetThisDeviceOnly: ACCESSIBLE.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 };
 
+const PATIENCE_MS = 4000;
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** Android would remove at once, while an earlier value is still being encrypted, and then keep that for good. */
+/**
+ * Android would remove at once, while an earlier value is still being encrypted, and then keep that for good. A keychain
+ * that never answers must not keep the entry either.
+ */
 function inTurn<Result>(write: () => Promise<Result>) {
   const result = lastWrite.then(write);
-  lastWrite = result.catch(() => {});
+  lastWrite = withTimeout(() => result, PATIENCE_MS).catch(() => {});
   return result;
 }
 
