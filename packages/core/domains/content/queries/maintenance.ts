@@ -16,11 +16,11 @@ export function useMetaContentfulAppMaintenanceLazyQuery() {
 }
 
 /** A record in the answer means that the feature is under maintenance. */
-export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintenanceId) {
+export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintenanceId, enabled = false) {
   const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindFeatureMaintenanceByIdOptions({ query: { lang, id } }),
-    enabled: false,
+    enabled,
     retry: false,
     gcTime: 0,
   });
