@@ -1,7 +1,6 @@
 import { CONFIG_IDS } from '@tarvo/core/domains/content/ids/configs';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useMetaContentfulConfigQuery } from '@tarvo/core/domains/content/queries/configs';
-import { useMetaContentfulFeatureMaintenanceLazyQuery } from '@tarvo/core/domains/content/queries/maintenance';
 import { useOpenMap } from '@tarvo/core/domains/map/useOpenMap';
 import { PARKING_CHARGES_DATA_KEY } from '@tarvo/core/domains/parking/carParkIds';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -9,6 +8,7 @@ import { logUserAction } from '@tarvo/core/logging/crashLog';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { usePageContainerFloatingButtonLayout } from '@tarvo/ui/hooks/usePageContainerFloatingButtonLayout';
 import { Announcement } from '@tarvo/ui/molecules/Announcement';
@@ -17,6 +17,7 @@ import { TitledSection } from '@tarvo/ui/molecules/TitledSection';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransportToAndFromAirportBasePage } from '../../components/TransportToAndFromAirportBasePage';
 import { useIsCarPark3Enabled } from '../../hooks/useIsCarPark3Enabled';
@@ -32,10 +33,8 @@ const CARD_LOGOS = [
 ] as const;
 
 function useCarPark4Announcement() {
-  const [record] = useMetaContentfulFeatureMaintenanceLazyQuery(
-    FEATURE_MAINTENANCE_IDS.CAR_PARK_4_ANNOUNCEMENT,
-    true,
-  );
+  const [, record, { refetch }] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.CAR_PARK_4_ANNOUNCEMENT);
+  useEffect(() => void refetch(), [refetch]);
   return record?.maintenanceDescription || record?.longMaintenanceDescription;
 }
 

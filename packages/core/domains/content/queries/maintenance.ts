@@ -16,11 +16,11 @@ export function useMetaContentfulAppMaintenanceLazyQuery() {
 }
 
 /** A record in the answer means that the feature is under maintenance. */
-export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintenanceId, enabled = false) {
+export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintenanceId) {
   const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindFeatureMaintenanceByIdOptions({ query: { lang, id } }),
-    enabled,
+    enabled: false,
     retry: false,
     gcTime: 0,
   });
