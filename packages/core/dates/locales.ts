@@ -8,7 +8,7 @@ import 'dayjs/locale/zh-tw';
 import type { LanguageCode } from '../language/languages';
 import { carriesZone, inHomeZone } from './zones';
 
-/** The date library's own names. What one stands for is imported above. */
+/** The date library's own names. Each but English needs its import above. */
 const LOCALES: Record<LanguageCode, string> = {
   en: 'en',
   'zh-Hant': settings.traditionalChinese.dateLocale,

@@ -16,11 +16,7 @@ export const withAskedAddress = <Booking extends BookingAnswer>(
 const LISTS = 'bookings';
 
 /** Names no booking, so that those last known stay when one is added. */
-export const bookingListKey = (type: BookingType, language = getBackendLanguage()) => [
-  LISTS,
-  type,
-  language,
-];
+export const bookingListKey = (type: BookingType, language = getBackendLanguage()) => [LISTS, type, language];
 
 const without = (bookRefNo: unknown, bookings: BookingAnswer[] = []) =>
   bookings.filter((booking) => booking.bookRefNo !== bookRefNo);

@@ -84,10 +84,10 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
   }
 
   useOnRefocus(() => {
-    if (isLoading) return;
+    if (!refetchOnFocus || isLoading) return;
     if (hasData) void silentRefresh();
     else void refetch();
-  }, refetchOnFocus);
+  });
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
   const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);
