@@ -23,7 +23,7 @@ export function clearSearch(type: TransportType) {
 }
 
 /** Back to today, all directions and no search. The applied flight filter stays. */
-export function resetList(type: TransportType) {
+export function resetListState(type: TransportType) {
   const { selectedDateAtom, selectedTabAtom, isShowOverlayAtom } = getTransportFilterAtoms(type);
   globalStore.set(selectedDateAtom, getQvxToday());
   globalStore.set(selectedTabAtom, LIST_TAB.ALL);

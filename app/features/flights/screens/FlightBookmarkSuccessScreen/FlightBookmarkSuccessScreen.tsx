@@ -1,7 +1,7 @@
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
 import { getTransportDataAtoms } from '@tarvo/core/domains/schedules/listAtoms';
-import { resetList } from '@tarvo/core/domains/schedules/searchActions';
+import { resetListState } from '@tarvo/core/domains/schedules/searchActions';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -31,7 +31,7 @@ export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookma
 
   function goHome() {
     navigation.navigate('BottomTab', { screen: 'Home', params: { scrollToTop: true } });
-    resetList('flight');
+    resetListState('flight');
     globalStore.set(getTransportDataAtoms('flight').isLoadingAtom, true);
   }
 

@@ -215,6 +215,9 @@ test('the fallback list keeps its tabs with flights in one direction only, heeds
   await screen.findByText(/Flight updates are unavailable/);
   expect(screen.getByText('Last updated: May 10, 2031, 09:58')).toBeOnTheScreen();
 
+  await act(() => navigationRef.navigate('PlaceholderScreen'));
+  await act(() => navigationRef.goBack());
+  expect(screen.getByRole('tab', { name: 'Departures' })).toBeSelected();
   await fireEvent.press(screen.getByRole('tab', { name: 'Arrivals' }));
   await expectShown('Z4202');
   expect(screen.getByText('Last updated: May 10, 2031, 09:59')).toBeOnTheScreen();

@@ -1,7 +1,7 @@
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { lastAppBackgroundAtAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
 import { resetFlightFilter } from '@tarvo/core/domains/schedules/flights/filter/filterState';
-import { resetList } from '@tarvo/core/domains/schedules/searchActions';
+import { resetListState } from '@tarvo/core/domains/schedules/searchActions';
 import { getRootState } from '@tarvo/core/navigation/navigationRef';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -30,7 +30,7 @@ export function useFlightsContext(
     onFocus: () => setHidden(false),
     onBlur() {
       if (isNavigatingWithinFlightsContext(navigation.getState(), getRootState())) return;
-      resetList('flight');
+      resetListState('flight');
       setHidden(true);
       if (ownsFilter) resetFlightFilter();
     },
