@@ -12,5 +12,11 @@ export const useProfileGetProfileLazyQuery = () =>
     staleTime: 0,
   });
 
+/** Tells the backend in which language to write. It waits for the line, or pushes would stay in the old one. */
 export const useProfileUpdateUserProfileMutation = () =>
-  usePayloadMutation(userControllerPatchProfileMutation());
+  usePayloadMutation({
+    ...userControllerPatchProfileMutation(),
+    networkMode: 'online',
+    // One after the other, so that the last one holds.
+    scope: { id: 'profileLanguage' },
+  });
