@@ -85,10 +85,7 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
   const report = (isReportedPaid: boolean) => readOutcome(isReportedPaid).catch(logError);
 
   return {
-    onPaymentSuccess() {
-      if (booked) rememberPaidChange(record.bookRefNo);
-      return report(true);
-    },
+    onPaymentSuccess: () => report(true),
     onPaymentFail: () => report(false),
     onPaymentClose,
   };
@@ -103,5 +100,12 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
   const callbacks = paymentCallbacksOf(road);
   if (!isPaidFor(hold)) return callbacks.onPaymentSuccess();
   const paymentInfo = paymentInfoOf(hold, amount);
-  showOverLanding(road.bookingType, 'PaymentScreen', { paymentInfo, ...callbacks });
+  showOverLanding(road.bookingType, 'PaymentScreen', {
+    ...callbacks,
+    paymentInfo,
+    onPaymentSuccess() {
+      if (road.booked) rememberPaidChange(road.record.bookRefNo);
+      return callbacks.onPaymentSuccess();
+    },
+  });
 }
