@@ -3,7 +3,7 @@ import { useAtomValue } from 'jotai';
 import { useState, useSyncExternalStore } from 'react';
 import { getQvxToday } from '../../dates/homeTexts';
 import { getDefaultTimeRange } from '../../dates/ranges';
-import { useLanguage } from '../../language/useLanguage';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { logError } from '../../logging/crashLog';
 import { useOnRefocus } from '../../navigation/useOnRefocus';
 import {
@@ -40,7 +40,7 @@ function useWindow(date?: string) {
 /** Whether the home tab's request for the three days around today has been answered. */
 function useHasDefaultRange(isWanted: boolean) {
   const queryClient = useQueryClient();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   return useSyncExternalStore(
     (onChange) =>
       queryClient.getQueryCache().subscribe(({ type }) => {
@@ -84,15 +84,17 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
   }
 
   useOnRefocus(() => {
-    if (isLoading) return;
+    if (!refetchOnFocus || isLoading) return;
     if (hasData) void silentRefresh();
     else void refetch();
-  }, refetchOnFocus);
+  });
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
   const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);
+  // A prefetch shows nothing, and a start would parse the stored day for it.
+  const isShown = date !== undefined && !windowedPrefetch;
   const flightsForDate =
-    date && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
+    isShown && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
 
   return {
     isLoading,

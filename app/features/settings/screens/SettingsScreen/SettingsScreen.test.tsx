@@ -121,6 +121,16 @@ test('changes that the backend refuses are all taken back', async () => {
   await waitFor(() => expect(screen.getByTestId(TRACKED_ONLY)).toBeChecked());
 });
 
+test('a change whose answer got lost shows as the backend has it', async () => {
+  await openWithPermission();
+  sandbox.fault({ operation: PUT, loseAnswer: true });
+  await turn(TRACKED_ONLY, false);
+  await waitFor(() =>
+    expect(sandbox.requests('subscriptionControllerGetSubscriptionSettings')).toHaveLength(2),
+  );
+  await waitFor(() => expect(screen.getByTestId(TRACKED_ONLY)).not.toBeChecked());
+});
+
 test('offline the switches are off, and the system settings do not open', async () => {
   await openWithPermission();
   await act(() => simulatedNetwork.set(false));
