@@ -9,7 +9,7 @@ import { useProfileLanguage } from './useProfileLanguage';
 /** Work that lasts as long as the app. It draws nothing, so that its state changes redraw no screen. */
 export function BackgroundWork({ isDataReady }: { isDataReady: boolean }) {
   useLinkingHandler();
-  useFlightStartup();
+  useFlightStartup(isDataReady);
   useProfileLanguage(isDataReady);
   useIncompleteProfilePage();
   useAirportGpsPolling();

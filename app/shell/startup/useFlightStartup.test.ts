@@ -1,9 +1,13 @@
 import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { bookmarksAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import { useFlightBookmarks } from '@tarvo/core/domains/bookmarks/useFlightBookmarks';
+import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { mmkvStorage } from '@tarvo/core/storage/mmkvStorage';
+import { keyValueStore } from '@tarvo/platform/keyValueStore';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { flightsOn } from '@tarvo/sandbox/services/flights/timetable';
+import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -15,7 +19,7 @@ const LIST = 'bookmarkControllerGetBookmarks';
 async function startAndTrack() {
   await startAs('guest');
   const { result } = await renderHookInApp(() => {
-    useFlightStartup();
+    useFlightStartup(true);
     return useFlightBookmarks({ autoRefetchOnFocus: false });
   });
   await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, bookmarkedFlightList: [] }));
@@ -60,4 +64,27 @@ test('a reconnection fetches the list once, however many hold the hook', async (
     ),
   );
   expect(sandbox.requests(LIST)).toHaveLength(4);
+});
+
+test('no stored day of flights is read before the first screen is due', async () => {
+  const date = getQvxToday();
+  const records = { a: aFlight('a', { displayDate: date }) };
+  mmkvStorage.setItem('flightsAtom', JSON.stringify({ byDate: { [date]: ['a'] }, recordDays: [date] }));
+  mmkvStorage.setItem(`flightsAtom/${date}`, JSON.stringify(records));
+  sandbox.fault({ operation: '*', drop: true });
+  await startAs('guest');
+  const get = jest.spyOn(keyValueStore, 'get');
+  const { rerender } = await renderHookInApp(
+    (isDataReady: boolean) => {
+      useFlightStartup(isDataReady);
+      useIndexedFlightsMapping({ date, windowedPrefetch: true });
+    },
+    { initialProps: false },
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(get).not.toHaveBeenCalledWith(`flightsAtom/${date}`);
+
+  await rerender(true);
+  await waitFor(() => expect(get).toHaveBeenCalledWith(`flightsAtom/${date}`));
+  get.mockRestore();
 });

@@ -24,11 +24,11 @@ function useForcedTrackedFlightSync() {
 }
 
 /** The tracked list finds its flights in the store, which may not hold their days. */
-function useTrackedFlightsInStore() {
+function useTrackedFlightsInStore(isDataReady: boolean) {
   const setFlights = useSetAtom(flightsAtom);
   const { bookmarkQuery, bookmarkRes } = useBookmarkApi('flight');
   const isSettled = bookmarkQuery.isSuccess && bookmarkQuery.fetchStatus === 'idle';
-  const bookmarks = isSettled ? bookmarkRes?.bookmarkList : undefined;
+  const bookmarks = isDataReady && isSettled ? bookmarkRes?.bookmarkList : undefined;
 
   useEffect(() => {
     const flights = (bookmarks ?? []).flatMap(({ flight }) => (flight?.id ? [flight] : []));
@@ -39,15 +39,18 @@ function useTrackedFlightsInStore() {
   }, [bookmarks, setFlights]);
 }
 
-/** Prunes the schedules at start, and keeps the tracked flights in step for the whole run. */
-export function useFlightStartup() {
+/**
+ * Prunes the schedules at start, and keeps the tracked flights in step for the whole run. Both go through all stored
+ * flights, which would hold up the first screen, so they wait until that is drawn.
+ */
+export function useFlightStartup(isDataReady: boolean) {
   const setIsMapInitialized = useSetAtom(isMapInitializeAtom);
+  useEffect(() => setIsMapInitialized(false), [setIsMapInitialized]);
 
   useEffect(() => {
-    setIsMapInitialized(false);
-    clearAllTransportCache().catch(logError);
-  }, [setIsMapInitialized]);
+    if (isDataReady) clearAllTransportCache().catch(logError);
+  }, [isDataReady]);
 
   useForcedTrackedFlightSync();
-  useTrackedFlightsInStore();
+  useTrackedFlightsInStore(isDataReady);
 }

@@ -57,7 +57,7 @@ test('whoever waits for all days has them parsed one in each task', async () => 
   const { idMap } = storage.getItem('flightsAtom', empty);
   const parse = jest.spyOn(JSON, 'parse');
   const waiting = storage.whenRead();
-  for (let count = 1; count < flights.length; count++) {
+  for (let count = 0; count < flights.length; count++) {
     expect(parse).toHaveBeenCalledTimes(count);
     jest.advanceTimersToNextTimer();
   }

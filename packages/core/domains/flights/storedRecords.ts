@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import type { FlightsById } from './flightStore';
 
 /** Leaves room for frames and touches between two days. */
@@ -18,9 +19,10 @@ export function storedRecords({ days, text, parse }: StoredDays) {
   const records: FlightsById = {};
   const unread = new Set(days);
   const waiting: (() => void)[] = [];
+  const readOthers = once(() => setTimeout(readNext, PAUSE_MS));
 
   function read(day: string) {
-    if (unread.size === days.length) setTimeout(readNext, PAUSE_MS);
+    readOthers();
     unread.delete(day);
     // A flight that changed its day is on both if the app was killed between the two writes. What was given out stays.
     for (const [id, flight] of Object.entries(parse(day))) records[id] ??= flight;
@@ -39,9 +41,9 @@ export function storedRecords({ days, text, parse }: StoredDays) {
   }
 
   async function whenRead() {
-    const [day] = unread;
-    if (day && unread.size === days.length) read(day);
-    if (unread.size > 0) await new Promise<void>((resolve) => waiting.push(resolve));
+    if (unread.size === 0) return;
+    readOthers();
+    await new Promise<void>((resolve) => waiting.push(resolve));
   }
 
   function readDayOf(id: string | symbol) {

@@ -91,8 +91,10 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
   const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);
+  // A prefetch shows nothing, and a start would parse the stored day for it.
+  const isShown = date !== undefined && !windowedPrefetch;
   const flightsForDate =
-    date && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
+    isShown && idsOfDate && flightState.idMap ? recordsOfDate(flightState, date) : undefined;
 
   return {
     isLoading,
