@@ -75,10 +75,9 @@ describe('a request', () => {
       },
     ]);
 
-    const logged = jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(console, 'error').mockImplementation();
     failDeviceCall('traces.httpMetric.stop');
     await expect(getTerms()).resolves.toMatchObject({ status: 200 });
-    logged.mockRestore();
   });
 
   test('has an answer even if its success has no body', async () => {
@@ -108,7 +107,7 @@ describe('an expired token', () => {
   beforeEach(logIn);
 
   test('is refreshed once for all waiting requests, and each is sent again unchanged, whatever the keychain does', async () => {
-    const store = jest.spyOn(keychain, 'set').mockReturnValue(new Promise(() => {}));
+    jest.spyOn(keychain, 'set').mockReturnValue(new Promise(() => {}));
     const body = { contentId: 'taxis', type: 'CONTENT_PAGE' } as const;
     sandbox.fault({ operation: '*', status: 200, data: { body: 'Terms', activeSince: '2026-01-01' } });
     sandbox.fault({ operation: '*', ...EXPIRED, times: 2 });
@@ -137,7 +136,6 @@ describe('an expired token', () => {
       refreshToken: 'refresh',
       salesforceId: 'member',
     });
-    store.mockRestore();
   });
 
   test.each([

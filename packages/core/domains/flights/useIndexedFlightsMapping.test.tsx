@@ -64,10 +64,11 @@ test('the list is incomplete while it shows only the window around now', async (
     { initialProps: false },
   );
   await waitFor(() => expect(result.current.flightState.byDate).not.toBeNull());
-  sandbox.fault({ operation, delayMs: 300 });
+  const answer = sandbox.hold({ operation });
   await rerender(true);
   expect(result.current).toMatchObject({ isDayIncomplete: true, isLoading: false });
   expect(result.current.flightsForDate?.length).toBeLessThan(150);
+  answer();
   await waitFor(() => expect(result.current.flightsForDate?.length).toBeGreaterThanOrEqual(600));
   expect(result.current.isDayIncomplete).toBe(false);
 });
