@@ -19,6 +19,7 @@ const CATCHING_UP: string[] = [
   'issControllerRefreshAccessToken',
   'subscriptionControllerSetSubscriptionSettings',
   'userControllerCreateEndpoints',
+  'userControllerPatchProfile',
   'userControllerUpdateEndpoints',
 ];
 
