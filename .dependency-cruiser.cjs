@@ -2,7 +2,7 @@ const { dependencies } = require('./packages/platform/package.json');
 
 /** What the ports use like everybody else. */
 const FOR_ALL =
-  /^(@tarvo\/.+|@noble\/ciphers|expo|react|react-dom|react-native|react-native-(reanimated|safe-area-context|svg|worklets))$/;
+  /^(@tarvo\/.+|@noble\/ciphers|es-toolkit|expo|react|react-dom|react-native|react-native-(reanimated|safe-area-context|svg|worklets))$/;
 /** Libraries that touch the device or a vendor's service. Only a port may import them. */
 const DEVICE_LIBRARIES = Object.keys(dependencies).filter((name) => !FOR_ALL.test(name));
 

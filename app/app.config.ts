@@ -14,7 +14,7 @@ const {
 const APP_ID = 'example.tarvo.app';
 const DARK_BLUE = '#0E2A5C';
 const firebaseFiles = process.env.EXPO_PUBLIC_FIREBASE_FILES;
-const { branchKey, hasIndoorMap, jpushKey, outdoorMapKey } = settings.optional;
+const { branchHost, branchKey, hasIndoorMap, jpushKey, outdoorMapKey } = settings.optional;
 const { buildNumber, appleTeamId, nonExemptEncryption, signing } = readStoreBuild(settings.isRelease);
 
 /** The stores refuse an app that asks for the position at all times and does not need it. */
@@ -22,6 +22,15 @@ const promptsOf = (texts: typeof permissionTexts) =>
   hasIndoorMap ? texts : omit(texts, ['NSLocationAlwaysAndWhenInUseUsageDescription']);
 
 const linkHosts = settings.links.origins.map((origin) => new URL(origin).hostname);
+/** Of the links that the deep-link service makes, which have no common path. */
+const serviceLinkHosts = branchKey && branchHost ? [branchHost] : [];
+
+const opensPages = (data: { host: string; pathPrefix?: string }[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: data.map((pages) => ({ scheme: 'https', ...pages })),
+});
 
 const plugins: NonNullable<ExpoConfig['plugins']> = [
   ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
@@ -115,7 +124,7 @@ export default {
     bundleIdentifier: APP_ID,
     buildNumber,
     appleTeamId: appleTeamId || undefined,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    associatedDomains: [...linkHosts, ...serviceLinkHosts].map((host) => `applinks:${host}`),
     googleServicesFile: firebaseFiles && `${firebaseFiles}/GoogleService-Info.plist`,
     entitlements: firebaseFiles
       ? { 'aps-environment': settings.isRelease ? 'production' : 'development' }
@@ -164,12 +173,9 @@ export default {
       'SYSTEM_ALERT_WINDOW',
     ],
     intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: linkHosts.map((host) => ({ scheme: 'https', host, pathPrefix: '/apps' })),
-      },
+      opensPages(linkHosts.map((host) => ({ host, pathPrefix: '/apps' }))),
+      // Apart, since Android would hold these to the path too.
+      ...serviceLinkHosts.map((host) => opensPages([{ host }])),
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },

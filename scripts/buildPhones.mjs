@@ -26,6 +26,7 @@ function everyService() {
     EXPO_PUBLIC_INDOOR_MAP: '',
     EXPO_PUBLIC_FIREBASE_FILES: files,
     EXPO_PUBLIC_BRANCH_KEY: 'key_live_0000',
+    EXPO_PUBLIC_BRANCH_HOST: 'made-up.example',
     EXPO_PUBLIC_JPUSH_KEY: '0000',
     EXPO_PUBLIC_OUTDOOR_MAP_KEY: '0000',
   };

@@ -275,6 +275,7 @@ export const settings = {
     hasIndoorMap: process.env.EXPO_PUBLIC_INDOOR_MAP === '1',
     outdoorMapKey: process.env.EXPO_PUBLIC_OUTDOOR_MAP_KEY || undefined,
     branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || undefined,
+    branchHost: process.env.EXPO_PUBLIC_BRANCH_HOST || undefined,
     jpushKey: process.env.EXPO_PUBLIC_JPUSH_KEY || undefined,
     translations:
       isRelease && !process.env.EXPO_PUBLIC_TRANSLATIONS_URL

@@ -1,4 +1,8 @@
-import { bookmarkControllerAddBookmark, issControllerGetMemberStoresOffer } from '@tarvo/api/operations';
+import {
+  bookmarkControllerAddBookmark,
+  issControllerGetMemberStoresOffer,
+  weatherControllerGetWeatherData,
+} from '@tarvo/api/operations';
 import { userProfileAtom } from '@tarvo/core/auth/loginState';
 import type { RouteTable, ScreenName } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -69,6 +73,13 @@ const PARAMETERS: { [Name in ScreenName]?: () => RouteTable[Name] | Promise<Rout
   ShopDetailScreen: () => ({ shopDetail: { brandId: 'amberlane' } }),
   ValetParkingBookingManagementScreen: () => ({ bookingDetails: valetRecordOf(valetBooking(), 'en') }),
   ValetParkingEditBookingDateSelectionScreen: () => ({ bookingDetails: valetRecordOf(valetBooking(), 'en') }),
+  async WeatherForecastScreen() {
+    const { data } = await weatherControllerGetWeatherData({
+      path: { iata: 'QVX' },
+      query: { forecast: '1' },
+    });
+    return { weatherData: existing(data.data), cityName: 'Velmora', iata: 'QVX' };
+  },
 };
 
 const LEFT_OUT: Record<string, ScreenName[]> = {
@@ -97,7 +108,6 @@ const LEFT_OUT: Record<string, ScreenName[]> = {
     'LuggoProLastSeenLocationScreen',
     'NearbyDetailScreen',
     'ParkingChargingScreen',
-    'WeatherForecastScreen',
   ],
   'it tells of what has just been done': [
     'GiftRedeemSuccessScreen',

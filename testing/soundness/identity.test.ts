@@ -142,8 +142,10 @@ test.each<[string, () => Promise<unknown>]>([
     },
   ],
   [
-    'what a tag and a message tell the member',
+    'what the tags and a message tell the member',
     async () => {
+      await open('LuggoCenterLandingScreen');
+      await open('LuggoTrackBaggageScreen');
       await open('LuggoDetailScreen', { luggo: SAMPLE_TAGS.linked });
       const message = { id: '1', deliveryTimestamp: 0, title: 'For you', body: '', read: true };
       await open('InboxMessageScreen', { message: { ...message, source: 'inbox' } });

@@ -15,7 +15,7 @@ declare module '@tarvo/core/navigation/routes' {
     FlightBookmarkSuccessScreen: { flightId: string };
     FlightFilterScreen: { shouldShowScanPassButton?: boolean } | undefined;
     EletricalOutletDetail: { country: string; socketTypes: string[]; voltages: string[] };
-    WeatherForecastScreen: { weatherData: WeatherData; cityName: string };
+    WeatherForecastScreen: { weatherData: WeatherData; cityName: string; iata: string };
     ContactAirlinesScreen: { airlineCodes: { iata: string; icao: string; flightCode: string }[] };
     FlightScanScreen: { isFromFlightList?: boolean; suspended?: boolean } | undefined;
   }

@@ -237,19 +237,26 @@ describe('paying for a new booking', () => {
     await seen('Confirmed');
   });
 
-  test('a late answer does not move a driver who has gone elsewhere, and who comes back to the landing', async () => {
-    await fillInNewBooking();
-    await agreeAndProceed();
-    await press('Confirm');
-    sandbox.fault({ operation: 'parkingControllerGetBooking', delayMs: 900 });
-    await visit(await pay());
-    await act(async () => navigationRef.dispatch(StackActions.push('ParkingBookingSelectionScreen')));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingSelectionScreen');
-    await act(async () => navigationRef.goBack());
-    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingLandingScreen');
-    await seen('CP200001');
-  });
+  test.each(['gateway', 'backend'])(
+    'a late answer of the %s does not move a driver who has gone elsewhere, and who comes back to the landing',
+    async (late) => {
+      const goElsewhere = () =>
+        act(async () => navigationRef.dispatch(StackActions.push('ParkingBookingSelectionScreen')));
+      await fillInNewBooking();
+      await agreeAndProceed();
+      await press('Confirm');
+      sandbox.fault({ operation: 'parkingControllerGetBooking', delayMs: 900 });
+      const returnUrl = await pay();
+      if (late === 'gateway') await goElsewhere();
+      await visit(returnUrl);
+      if (late === 'backend') await goElsewhere();
+      await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+      expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingSelectionScreen');
+      await act(async () => navigationRef.goBack());
+      expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingLandingScreen');
+      await seen('CP200001');
+    },
+  );
 
   test('reports each step and tap to analytics once, in order', async () => {
     await fillInNewBooking();

@@ -17,6 +17,8 @@ const MEMBER_SCREENS: RouteName[] = [
   'CouponRedeemScreen',
   'MyFavoriteScreen',
   'MyFavoriteScreenModal',
+  'LuggoCenterLandingScreen',
+  'LuggoTrackBaggageScreen',
   'LuggoDetailScreen',
   'LuggoDetailModalScreen',
   'LuggoProHealthCheckScreen',

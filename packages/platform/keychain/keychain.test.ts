@@ -7,8 +7,11 @@ jest.mock('react-native-keychain', () => ({
   ACCESSIBLE: {},
   getGenericPassword: async ({ service }: { service: string }) =>
     mockEntries.find((entry) => entry.service === service) ?? false,
-  setGenericPassword: async (username: string, password: string, { service }: { service: string }) =>
-    mockEntries.push({ service, username, password }),
+  // Android encrypts first, but removes at once.
+  async setGenericPassword(username: string, password: string, { service }: { service: string }) {
+    await null;
+    mockEntries.push({ service, username, password });
+  },
   resetGenericPassword: async ({ service }: { service: string }) =>
     mockEntries.splice(
       mockEntries.findIndex((entry) => entry.service === service),
@@ -29,5 +32,12 @@ test('entries have the form in which earlier versions have stored theirs', async
 
   // Android would refuse the empty text, and keep what is there.
   expect(await keychain.set('REFRESH_TOKEN_KEY', '', 'always')).toBe(true);
+  expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
+
+  // A logout may follow closely on a renewed login.
+  await Promise.all([
+    keychain.set('REFRESH_TOKEN_KEY', 'newer', 'always'),
+    keychain.remove('REFRESH_TOKEN_KEY'),
+  ]);
   expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
 });

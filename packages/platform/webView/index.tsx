@@ -1,3 +1,4 @@
+import { settings } from '@tarvo/settings';
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
@@ -12,11 +13,17 @@ const OWN_LINK = /^tarvo:/i;
 
 const EVERY_ORIGIN = ['*'];
 
+/** Phones refuse a release's plain HTTP, which links from outside may still name. */
+const secured = (url: string) => (settings.isRelease ? url.replace(/^http:/i, 'https:') : url);
+
 const isAndroid = () => Platform.OS === 'android';
 
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ...props }) => {
   const view = useRef<NativeWebView>(null);
-  const [{ source, revivals }, setStart] = useState({ source: props.source, revivals: 0 });
+  const [{ source, revivals }, setStart] = useState({
+    source: { ...props.source, uri: secured(props.source.uri) },
+    revivals: 0,
+  });
   const address = useRef(source.uri);
   const hasPage = useRef(false);
 
@@ -39,8 +46,8 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
       ? OWN_LINK.test(url) && navigationType !== 'click'
       : props.shouldStartLoad?.(url) === false;
     if (isRefused) return false;
-    if (PAGE.test(url)) return true;
-    // A link to another app, such as the one for telephone calls.
+    if (PAGE.test(url) && (isFrame || secured(url) === url)) return true;
+    // A link to another app, such as the telephone or, for plain HTTP, the browser.
     urlOpener.open(url).catch(console.warn);
     return false;
   }

@@ -1,3 +1,4 @@
+import { settings } from '@tarvo/settings';
 import { act, render } from '@testing-library/react-native';
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
@@ -97,6 +98,15 @@ test.each([
     expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(opens ? [url] : []);
   },
 );
+
+test('a release opens a page over TLS only, and leaves a link without it to the system', async () => {
+  jest.replaceProperty(settings, 'isRelease', true);
+  await render(<WebView source={{ uri: 'http://a.test' }} label="Page" />);
+  expect(view.source?.uri).toBe('https://a.test');
+  expect(view.onShouldStartLoadWithRequest?.({ url: 'http://b.test', isTopFrame: true })).toBe(false);
+  await new Promise(setImmediate);
+  expect(deviceLog('urlOpener.open').map(({ detail }) => detail)).toEqual(['http://b.test']);
+});
 
 test.each([
   ['android', [true, true, true]],

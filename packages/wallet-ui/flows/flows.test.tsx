@@ -1,25 +1,29 @@
 import { createKeychainStorage } from '@tarvo/core/domains/wallet/storageAdapters';
-import { openDialogs } from '@tarvo/platform/simulator/dialogs';
+import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
+import { openDialogs, simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { airlineLinks } from '@tarvo/sandbox/services/wallet/links';
 import { settings } from '@tarvo/settings';
 import { renderInApp } from '@tarvo/testing/render';
+import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { pressButton } from '@tarvo/testing/steps';
-import { initializeWalletCore } from '@tarvo/wallet-core';
+import { initializeWalletCore, issueAndStore, scanPassport } from '@tarvo/wallet-core';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { walletNotInstalledCallbackRegistry } from './callbackRegistries';
+import { TravelDocumentsFlow } from './TravelDocumentsFlow';
 import { WalletNotInstalledFlow } from './WalletNotInstalledFlow';
 
 const ignore = () => undefined;
+
+beforeEach(() =>
+  initializeWalletCore({ apiConfig: settings.wallet.apiConfig, storageAdapter: createKeychainStorage() }),
+);
 
 test.each([
   [0, 'the user has left', () => screen.unmount()],
   [1, 'they waited', async () => undefined],
 ])('asks for the camera %d times when the offer arrives after %s', async (count, _case, meanwhile) => {
-  await initializeWalletCore({
-    apiConfig: settings.wallet.apiConfig,
-    storageAdapter: createKeychainStorage(),
-  });
   const callbackId = walletNotInstalledCallbackRegistry.register({
     onCancel: ignore,
     onBackToAirline: ignore,
@@ -36,4 +40,20 @@ test.each([
   await waitFor(() => expect(sandbox.requests('wallet')).toHaveLength(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(openDialogs.get()).toHaveLength(count);
+});
+
+test('the list shows a document that was stored while another flow lay over it', async () => {
+  await renderInStack('TravelDocumentsFlow', TravelDocumentsFlow, { leadsTo: ['WalletNotInstalledFlow'] });
+  await screen.findByText('No travel document yet');
+  await act(async () => navigationRef.navigate('WalletNotInstalledFlow', { idvOffer: '', callbackId: '' }));
+
+  simulatedPermissions.camera.set('granted');
+  const storing = scanPassport({ locale: 'en', isCheckingIn: false }).then((read) =>
+    issueAndStore(read, ignore),
+  );
+  for (const answer of ['Velmora passport', 'Read the chip', 'The holder'])
+    await waitFor(() => simulatedDialogs.press(answer));
+  await storing;
+  await act(async () => navigationRef.goBack());
+  await screen.findByRole('button', { name: /Velmora Passport/ });
 });

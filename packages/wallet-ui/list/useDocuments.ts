@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { AppLogger, isUsable, type TravelDocument, TravelDocumentManager } from '@tarvo/wallet-core';
 import { useEffect, useEffectEvent } from 'react';
 import { Images } from '../assets/Images';
@@ -13,6 +14,13 @@ export function useDocuments() {
   const showNotice = useNotice();
   const showFailure = useFailureNotice();
   const { value: documents, error, reload } = useLoaded(() => TravelDocumentManager.list());
+
+  // A flow that a link opens over this page may store a document.
+  const isFocused = useIsFocused();
+  const renew = useEffectEvent(reload);
+  useEffect(() => {
+    if (isFocused) renew();
+  }, [isFocused]);
 
   const removeRevoked = useEffectEvent(async () => {
     const revoked = await TravelDocumentManager.findRevoked();

@@ -1,5 +1,5 @@
 import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
-import { type Changeable, isChangeAwaited } from '@tarvo/core/domains/booking/changes';
+import { type ChangeableBooking, isChangeAwaited } from '@tarvo/core/domains/booking/changes';
 import type { useBookingList } from '@tarvo/core/domains/booking/useBookingList';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
@@ -11,7 +11,7 @@ import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BookingFeedbackSheet } from './BookingFeedbackSheet';
 
-interface LandingPageProps<Booking extends BookingAnswer & Changeable> extends PropsWithChildren {
+interface LandingPageProps<Booking extends BookingAnswer & ChangeableBooking> extends PropsWithChildren {
   list: ReturnType<typeof useBookingList<Booking>>;
   renderBookings(bookings: Booking[]): ReactNode;
   payment: ComponentProps<typeof BookingFeedbackSheet> | undefined;
@@ -19,7 +19,7 @@ interface LandingPageProps<Booking extends BookingAnswer & Changeable> extends P
 }
 
 /** A service's front page: its introduction, then the driver's bookings. */
-export function LandingPage<Booking extends BookingAnswer & Changeable>({
+export function LandingPage<Booking extends BookingAnswer & ChangeableBooking>({
   list: { bookings, unconfirmed, isFetching, isWhole },
   renderBookings,
   payment,

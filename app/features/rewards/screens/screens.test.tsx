@@ -1,11 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 import { getUserCredentialsStore, storedMemberIdAtom } from '@tarvo/core/auth/credentials';
 import { memberNumberAtom } from '@tarvo/core/auth/loginState';
+import { useProfileGetMemberRewardsHistoryLazyQuery } from '@tarvo/core/domains/member/rewardQueries';
+import { useProfileManualRedeemPromoCodeMutation } from '@tarvo/core/domains/rewards/redemptions';
 import { useCoupons } from '@tarvo/core/domains/rewards/useCoupons';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { LoyaltyModule } from '@tarvo/platform/loyalty';
 import { startAs } from '@tarvo/testing/member';
+import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderHookInApp, renderScreen } from '@tarvo/testing/render';
 import { renderInStack } from '@tarvo/testing/renderStack';
 import { sandbox } from '@tarvo/testing/sandbox';
@@ -150,6 +153,18 @@ test('what the till refuses is looked up afresh, since another phone may have us
     useCouponCheckout({}, { onScanned: noop, onBurnt: noop, onTimeOut: noop });
   });
   await waitFor(() => expect(lists).toHaveBeenCalledTimes(2));
+});
+
+test('a gift that the backend refuses is looked up afresh for the same reason', async () => {
+  const operation = 'issControllerGetMemberRewardsHistory';
+  sandbox.fault({ operation: 'issControllerManualRedeemPromoCode', status: 400 });
+  const { result } = await renderHookInApp(() => {
+    useProfileGetMemberRewardsHistoryLazyQuery('active', true);
+    return useProfileManualRedeemPromoCodeMutation()[1];
+  });
+  await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
+  await act(async () => result.current.mutate({ body: { userOfferId: 'G1' } }));
+  await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(2));
 });
 
 test('a gift with a long code can be collected', async () => {

@@ -91,7 +91,7 @@ test('a day that was asked for before the untracking does not undo it', async ()
 });
 
 test.each([
-  ['the server refuses', () => sandbox.fault({ operation: DELETE, status: 500 }), 1],
+  ['the server refuses', () => sandbox.fault({ operation: DELETE, status: 400 }), 1],
   ['the phone is offline', () => simulatedNetwork.set(false), 0],
 ])('the flight stays tracked when %s', async (_, breakIt, requests) => {
   const { result, press } = await showButton({ isTracked: true });

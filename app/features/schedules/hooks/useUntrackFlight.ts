@@ -1,11 +1,8 @@
-import { useAuth } from '@tarvo/core/auth/authContext';
-import { flightLiveActivityBridge } from '@tarvo/core/device/flightLiveActivityBridge';
 import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
 import { tagsLinkedTo } from '@tarvo/core/domains/tags/linkedTags';
 import { linkOf, useLuggoBatchDeleteFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { IndoorMapModule } from '@tarvo/platform/indoorMap';
 import { network } from '@tarvo/platform/network';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 
@@ -13,7 +10,6 @@ import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 export function useUntrackFlight() {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
-  const { userProfile } = useAuth();
   const { bookmarkQuery, deleteBookMark } = useBookmarkApi('flight');
   const [tagList] = useLuggoGetTagsQuery({ enabled: false });
   const [, unlinking] = useLuggoBatchDeleteFlightLinksMutation();
@@ -32,14 +28,6 @@ export function useUntrackFlight() {
       return;
     }
     if (shouldUnlinkTags) unlinkTags(flightId);
-    deleteBookMark(
-      flightId,
-      () => {
-        flightLiveActivityBridge.endLiveActivityForFlight(flightId);
-        void bookmarkQuery.refetch();
-        IndoorMapModule.setEnableMonitoring(false, flightId, userProfile?.id ?? '');
-      },
-      showFailure,
-    );
+    deleteBookMark(flightId, () => void bookmarkQuery.refetch(), showFailure);
   };
 }

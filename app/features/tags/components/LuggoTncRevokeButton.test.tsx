@@ -14,6 +14,11 @@ import { LuggoTncRevokeButton } from './LuggoTncRevokeButton';
 const UNREGISTER = 'luggoControllerDeleteTagByUserIdAndTagId';
 const ACCEPTED = new Date('2025-03-01');
 
+async function press() {
+  await fireEvent.press(await screen.findByText('Revoke consent'));
+  await act(async () => simulatedDialogs.press('Continue'));
+}
+
 async function revoke() {
   saveAcceptedTncDate('tc_luggo', ACCEPTED);
   await sandbox.control('tags/link', {
@@ -22,8 +27,7 @@ async function revoke() {
   });
   await startAs('mira');
   await renderInApp(<LuggoTncRevokeButton />);
-  await fireEvent.press(await screen.findByText('Revoke consent'));
-  await act(async () => simulatedDialogs.press('Continue'));
+  await press();
 }
 
 test('unregisters every tag, lost ones too, and forgets the consent', async () => {
@@ -39,4 +43,17 @@ test('keeps the consent when one tag cannot be unregistered', async () => {
   await revoke();
   await screen.findByText(/could not be revoked/);
   expect(globalStore.get(acceptedTncDatesAtom).tc_luggo).toEqual(ACCEPTED);
+});
+
+test('a second try succeeds when the first did all, and nobody told', async () => {
+  sandbox.fault({ operation: UNREGISTER, loseAnswer: true });
+  // The list is read for the button, and then to unregister what is on it.
+  sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', status: 500 });
+  sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', delayMs: 1, times: 2 });
+  await revoke();
+  await screen.findByText(/could not be revoked/);
+
+  sandbox.clearFaults();
+  await press();
+  await screen.findByText(/Your consent is revoked/);
 });

@@ -3,6 +3,7 @@ import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
 import { useMetaContentfulTncQuery } from '@tarvo/core/domains/content/queries/terms';
 import { deleteAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
+import { readOwnTags } from '@tarvo/core/domains/tags/ownTags';
 import { letGoOfTag } from '@tarvo/core/domains/tags/pro/connections';
 import { useLuggoUnregisterTagMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
@@ -34,7 +35,8 @@ export function useRevokeTagTerms() {
     logTap('termsAndConditionsLuggoOptOutTap');
     setIsUnregistering(true);
     try {
-      await Promise.all(tags.map(unregister));
+      // Those on the screen may have gone at an earlier try, of which nobody told.
+      await Promise.all((await readOwnTags()).map(unregister));
       deleteAcceptedTncDate(TNC_IDS.LUGGO_TERMS_AND_CONDITIONS);
       showSnackbar({ message: t('luggo_termsandconditions_revoke_success') });
       await tagsQuery.refetch();

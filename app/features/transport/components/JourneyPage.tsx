@@ -42,7 +42,7 @@ export function JourneyPage({ journey, list, card, children, onShare, testIDs }:
   useCustomSwipeBack(goBack);
 
   function share() {
-    const content = journey.data ? onShare() : undefined;
+    const content = onShare();
     if (content) shareSheet.share(content).catch((error) => console.error('Error sharing:', error));
   }
 
@@ -58,15 +58,17 @@ export function JourneyPage({ journey, list, card, children, onShare, testIDs }:
           style={styles.target}
           onPress={goBack}
         />
-        <IconButton
-          source="Flight_Details/icShare/icShare"
-          size={24}
-          tintColor={COLORS.white}
-          aria-label={t('control_share')}
-          testID={testIDs.SHARE_BUTTON}
-          style={styles.target}
-          onPress={share}
-        />
+        {journey.data ? (
+          <IconButton
+            source="Flight_Details/icShare/icShare"
+            size={24}
+            tintColor={COLORS.white}
+            aria-label={t('control_share')}
+            testID={testIDs.SHARE_BUTTON}
+            style={styles.target}
+            onPress={share}
+          />
+        ) : null}
       </View>
       <Answered by={[journey]} isOnDark>
         {journey.data ? (

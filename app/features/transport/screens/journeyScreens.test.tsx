@@ -54,11 +54,11 @@ test('a departing coach shows its duration and its stops but the airport, and sh
 });
 
 test.each([[{ coachInfo: { id: 'unknown' } }], [undefined]])(
-  'a coach given as %j is told to be unknown',
+  'a coach given as %j is told to be unknown, and cannot be shared',
   async (params) => {
     await openInGeneralStack('CoachInfoScreen', CoachInfoScreen, params);
     await screen.findByText(/no longer in the timetable/);
-    expect(await share()).toBeUndefined();
+    expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
   },
 );
 

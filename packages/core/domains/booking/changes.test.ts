@@ -1,4 +1,6 @@
-import { isAlreadyChanged } from './changes';
+import { addDays } from '../../dates/arithmetic';
+import { wireTimesOf } from './bookingWindow';
+import { isAlreadyChanged, isChangeAwaited, rememberPaidChange } from './changes';
 
 const asked = {
   bookRefNo: 'CP1',
@@ -15,3 +17,19 @@ test.each([
 ])('a booking that reads %j has been changed as asked: %s', async (current, isDone) => {
   expect(await isAlreadyChanged({ change: 0 }, asked, async () => current)).toBe(isDone);
 });
+
+test.each([
+  [{ change: 0, status: 'VALID' }, 0, true],
+  [{ change: 0, status: 'PAYMENT_PENDING' }, 0, true],
+  [{ change: 1, status: 'VALID' }, 0, false],
+  [{ change: 0, status: 'CANCELLED' }, 0, false],
+  [{ change: 0, status: 'VALID' }, 8, false],
+])(
+  'the paid change of a booking that reads %j, %i days after its exit, is awaited: %s',
+  (booking, days, isAwaited) => {
+    const exitDate = addDays(Date.now(), -days);
+    rememberPaidChange('CP1');
+    const stay = wireTimesOf({ entryDate: addDays(exitDate, -3), exitDate });
+    expect(isChangeAwaited({ bookRefNo: 'CP1', ...stay, ...booking })).toBe(isAwaited);
+  },
+);

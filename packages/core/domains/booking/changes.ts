@@ -3,6 +3,7 @@ import { get } from 'es-toolkit/compat';
 import { globalStore } from '../../storage/globalStore';
 import { persistedAtom } from '../../storage/persistedAtom';
 import type { ParkingBookingRecord } from './bookingRecords';
+import { isParkingBookingOutdate, stayOf } from './bookingWindow';
 import { isChangeableStatus, paymentOutcomeOf } from './statuses';
 
 export interface Changeable {
@@ -18,15 +19,18 @@ const paidChangesAtom = persistedAtom<string[]>('paidBookingChanges', []);
 export const rememberPaidChange = (bookRefNo: string) =>
   globalStore.set(paidChangesAtom, (all) => union(all, [bookRefNo]));
 
-interface ChangeableBooking extends Changeable {
+export interface ChangeableBooking extends Changeable {
   bookRefNo: string;
   status?: string;
+  entryDateTime: string;
+  exitDateTime: string;
 }
 
 /** Whether a change was paid for that the booking does not show yet. */
 export const isChangeAwaited = (booking: ChangeableBooking) =>
   booking.change === 0 &&
   paymentOutcomeOf(booking) !== 'unpaid' &&
+  !isParkingBookingOutdate(stayOf(booking).exitDate) &&
   globalStore.get(paidChangesAtom).includes(booking.bookRefNo);
 
 /** A booking can be modified once. */

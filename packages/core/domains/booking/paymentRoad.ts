@@ -3,7 +3,7 @@ import { alerts } from '@tarvo/platform/alerts';
 import type { Translate } from '../../language/useSprintfTranslation';
 import { logError } from '../../logging/crashLog';
 import { rememberPage } from '../../navigation/front';
-import { leaveUnseen } from '../../navigation/leaveUnseen';
+import { leaveAll, leaveUnseen } from '../../navigation/leaveUnseen';
 import { navigationRef } from '../../navigation/navigationRef';
 import { type BookingAnswer, forgetBooking, listBooking } from './bookingAnswers';
 import {
@@ -30,7 +30,10 @@ interface PaymentRoad<Booking> {
 }
 
 /** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: PaymentRoad<Booking>) {
+function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(
+  road: PaymentRoad<Booking>,
+  isAtGateway: boolean,
+) {
   const { bookingType, record, booked, t } = road;
   const onPaymentClose = () => goToLanding(bookingType);
 
@@ -67,6 +70,9 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
   async function readOutcome(isReportedPaid: boolean) {
     const page = navigationRef.getCurrentRoute();
     const isStillThere = rememberPage();
+    // The gateway can answer after the driver has gone on to another page.
+    const isAwaited = !isAtGateway || page?.name === 'PaymentScreen';
+    if (!isAwaited) leaveAll(['PaymentScreen']);
     forgetBooking(road.queryClient, record.bookRefNo);
     const booking = await road.read(record).catch(() => undefined);
     const outcome = outcomeOf(booking, isReportedPaid);
@@ -74,7 +80,7 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
     if (isReportedPaid || outcome === 'paid') rememberBooking(bookingType, record);
     if (booking) listBooking(road.queryClient, bookingType, booking);
 
-    if (!isStillThere()) {
+    if (!isAwaited || !isStillThere()) {
       // Whoever did not wait comes back to the landing, and finds the booking there.
       if (page?.name === 'PaymentScreen') leaveUnseen(page.key);
     } else if (booking && outcome === 'paid') road.showReceipt(booking);
@@ -86,7 +92,7 @@ function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(road: Pa
 
   return {
     onPaymentSuccess() {
-      if (booked) rememberPaidChange(record.bookRefNo);
+      if (booked && isAtGateway) rememberPaidChange(record.bookRefNo);
       return report(true);
     },
     onPaymentFail: () => report(false),
@@ -100,8 +106,9 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
   amount: number,
   road: PaymentRoad<Booking>,
 ) {
-  const callbacks = paymentCallbacksOf(road);
-  if (!isPaidFor(hold)) return callbacks.onPaymentSuccess();
+  const isAtGateway = isPaidFor(hold);
+  const callbacks = paymentCallbacksOf(road, isAtGateway);
+  if (!isAtGateway) return callbacks.onPaymentSuccess();
   const paymentInfo = paymentInfoOf(hold, amount);
   showOverLanding(road.bookingType, 'PaymentScreen', { paymentInfo, ...callbacks });
 }

@@ -1,4 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
+import { leaveUnseen } from '../../navigation/leaveUnseen';
 import { navigationRef } from '../../navigation/navigationRef';
 import type { RouteName, RouteParams } from '../../navigation/routes';
 import type { BookingType } from './bookingRecords';
@@ -46,6 +47,9 @@ export function showOverLanding<Name extends RouteName>(
   name: Name,
   params: RouteParams[Name],
 ) {
+  // Such a step can also lie open beneath the map.
+  const stacks = navigationRef.getRootState()?.routes.filter((route) => route.name === 'GeneralStack');
+  for (const { key } of stacks?.slice(0, -1) ?? []) leaveUnseen(key);
   rebuildGeneralStack(Infinity, { name, params }, [{ name: LANDINGS[type] }]);
 }
 

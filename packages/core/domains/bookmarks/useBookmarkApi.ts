@@ -5,9 +5,13 @@ import {
   bookmarkControllerGetBookmarks,
 } from '@tarvo/api/operations';
 import type { BookmarkItem, BookmarkList, BookmarkType } from '@tarvo/api/records';
+import { IndoorMapModule } from '@tarvo/platform/indoorMap';
+import { useAuth } from '../../auth/authContext';
 import { currentIdentity } from '../../auth/credentials';
 import { useMemberId } from '../../auth/useMemberId';
+import { flightLiveActivityBridge } from '../../device/flightLiveActivityBridge';
 import { refusalOf } from '../../http/failure';
+import { DONE } from '../../http/payloadHooks';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { useWrite } from '../../http/useWrite';
 import { getBackendLanguage } from '../../language/engine';
@@ -42,6 +46,7 @@ export function useBookmarkApi(
   options?: Pick<UseQueryOptions<BookmarkList | null>, 'enabled' | 'placeholderData'>,
 ) {
   const isMember = useMemberId() !== undefined;
+  const userId = useAuth().userProfile?.id ?? '';
   const queryClient = useQueryClient();
 
   const bookmarkQuery = useScreenQuery({
@@ -67,12 +72,25 @@ export function useBookmarkApi(
     );
   }
 
+  /** The lock screen and the map would go on following the flight. */
+  function stopFollowing(id: string) {
+    if (type !== 'flight') return;
+    flightLiveActivityBridge.endLiveActivityForFlight(id);
+    IndoorMapModule.setEnableMonitoring(false, id, userId);
+  }
+  async function findOut(id: string, isWanted: boolean) {
+    const list = await fetchBookmarks(type);
+    if (!list) return undefined;
+    const isThere = (list.bookmarkList ?? []).some((item) => item.id === id);
+    return isThere === isWanted ? DONE : undefined;
+  }
+
   const addBookmarkMutate = useWrite({
-    mutationFn: ({ id, startToken }: Change) =>
-      bookmarkControllerAddBookmark({
-        path: { type, id },
-        body: { startToken, lang: getBackendLanguage() },
-      }),
+    mutationFn: async ({ id, startToken }: Change) => {
+      const body = { startToken, lang: getBackendLanguage() };
+      return (await bookmarkControllerAddBookmark({ path: { type, id }, body })).data;
+    },
+    findOut: ({ id }) => findOut(id, true),
     onMutate: currentIdentity,
     onSuccess(_, { id, onSuccess }, sender) {
       markTracked(id, true, sender);
@@ -83,7 +101,9 @@ export function useBookmarkApi(
   });
 
   const deleteBookmarkMutate = useWrite({
-    mutationFn: ({ id }: Change) => bookmarkControllerDeleteBookmark({ path: { type, id } }),
+    mutationFn: async ({ id }: Change) =>
+      (await bookmarkControllerDeleteBookmark({ path: { type, id } })).data,
+    findOut: ({ id }) => findOut(id, false),
     onMutate({ id }) {
       markTracked(id, false);
       return currentIdentity();
@@ -91,6 +111,7 @@ export function useBookmarkApi(
     onSuccess(_, { id, onSuccess }, sender) {
       markTracked(id, false, sender);
       dropFromLists(id);
+      stopFollowing(id);
       onSuccess?.();
       invalidateLists();
     },

@@ -41,6 +41,20 @@ test('a list that was fetched before the member’s profile arrived stays', asyn
   expect(result.current.bookmarkRes?.bookmarkList).toMatchObject([{ id: 'a' }]);
 });
 
+test('what was done counts although its answer gets lost', async () => {
+  const { result } = await renderHookInApp(() => useBookmarkApi('shop'));
+  for (const [operation, change] of [
+    ['bookmarkControllerAddBookmark', 'addBookmark'],
+    ['bookmarkControllerDeleteBookmark', 'deleteBookMark'],
+  ] as const) {
+    sandbox.fault({ operation, loseAnswer: true });
+    const onSuccess = jest.fn();
+    const onFailure = jest.fn();
+    await act(() => result.current[change]('tidepool', onSuccess, onFailure));
+    await waitFor(() => expect([onSuccess.mock.calls, onFailure.mock.calls]).toEqual([[[]], []]));
+  }
+});
+
 test.each([
   ['tracked', 'bookmarkControllerAddBookmark', 200, 'addBookmark'],
   ['could not untrack', 'bookmarkControllerDeleteBookmark', 500, 'deleteBookMark'],

@@ -11,6 +11,7 @@ import {
 import type { GiftStatus } from '@tarvo/api/records';
 import { inDeviceZone } from '../../dates/zones';
 import { DONE, usePayloadMutation } from '../../http/payloadHooks';
+import { renewOperations } from '../../http/renewal';
 import { getBackendLanguage } from '../../language/engine';
 import { fetchCouponList } from './useCoupons';
 
@@ -51,6 +52,9 @@ export const useProfileManualRedeemPromoCodeMutation = () =>
       (await readGifts('redeemed')).some(({ userOfferId }) => userOfferId === body.userOfferId)
         ? DONE
         : undefined,
+    // A gift that another phone has used must not be offered again.
+    onError: (_error, _variables, _result, { client }) =>
+      renewOperations(client, /^issControllerGetMemberRewardsHistory$/),
   });
 
 export const useProfileCreatePurchaseMutation = () =>

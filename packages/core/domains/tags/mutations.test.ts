@@ -37,6 +37,16 @@ test('a refused registration rejects; an accepted one shows in the list', async 
   await waitFor(() => expect(tagWithId(unregistered.id)?.name).toBe('Red'));
 });
 
+test('a tag that was registered unheard of takes the name of the next try', async () => {
+  const { register, tagWithId } = await renderHooks();
+  sandbox.fault({ operation: 'luggoControllerRegisterTag', loseAnswer: true, times: 1 });
+  sandbox.fault({ operation: 'luggoControllerGetAllTagsByUserId', status: 500 });
+  await act(() => expect(register({ id: unregistered.id, name: 'Red' })).rejects.toThrow());
+  sandbox.clearFaults();
+  await act(() => register({ id: unregistered.id, name: 'Blue' }));
+  await waitFor(() => expect(tagWithId(unregistered.id)?.name).toBe('Blue'));
+});
+
 test('a batch fails when one link is refused, and the list shows the one that was accepted', async () => {
   const { link, tagWithId, target } = await renderHooks();
   await act(() => expect(link(target)).rejects.toThrow('Failed to post flight links'));

@@ -5,17 +5,32 @@ import {
   luggoControllerRegisterTag,
 } from '@tarvo/api/operations';
 import { isMatch } from 'es-toolkit/compat';
+import { refusalOf } from '../../http/failure';
 import { DONE, usePayloadMutation } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
 import { readOwnTag } from './ownTags';
 import { tagQueryKey, useInvalidateTags } from './tagCache';
 
+type TagChange = { name: string } | { lost: boolean };
+
+const change = async (tagId: string, body: TagChange) =>
+  (await luggoControllerPatchTagByUserIdAndTagId({ path: { tagId }, body })).data;
+
+/** An earlier try, of which nobody told, may have registered the tag under another name. */
+async function register(body: { id: string; name: string }) {
+  try {
+    return (await luggoControllerRegisterTag({ body })).data;
+  } catch (error) {
+    if (refusalOf(error) && (await readOwnTag(body.id))) return change(body.id, { name: body.name });
+    throw error;
+  }
+}
+
 export function useLuggoRegisterTagMutation() {
   const invalidate = useInvalidateTags();
   return usePayloadMutation({
     mutationKey: ['luggoControllerRegisterTag'],
-    mutationFn: async (body: { id: string; name: string }) =>
-      (await luggoControllerRegisterTag({ body })).data,
+    mutationFn: register,
     findOut: async ({ id }) => (await readOwnTag(id)) && DONE,
     onSuccess: (_, { id }) => invalidate(tagQueryKey(id)),
   });
@@ -24,8 +39,7 @@ export function useLuggoRegisterTagMutation() {
 export function useLuggoUpdateTagMutation(tagId: string) {
   const invalidate = useInvalidateTags();
   return usePayloadMutation({
-    mutationFn: async (body: { name: string } | { lost: boolean }) =>
-      (await luggoControllerPatchTagByUserIdAndTagId({ path: { tagId }, body })).data,
+    mutationFn: (body: TagChange) => change(tagId, body),
     findOut: async (body) => (isMatch((await readOwnTag(tagId)) ?? {}, body) ? DONE : undefined),
     onSuccess: () => invalidate(tagQueryKey(tagId)),
   });

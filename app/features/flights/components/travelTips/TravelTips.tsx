@@ -77,6 +77,7 @@ function Tips({
           <WeatherCard
             {...weather}
             cityName={to.city}
+            iata={to.iata}
             testID={IDS.WEATHER}
             onPress={() => logTip(LABELS.flightWeatherTips)}
           />

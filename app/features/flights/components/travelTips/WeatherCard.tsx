@@ -13,6 +13,8 @@ const LINE_HEIGHT = 26;
 
 interface WeatherCardProps extends WeatherData {
   cityName: string;
+  /** The airport there. */
+  iata: string;
   onPress?(): void;
   testID?: string;
 }
@@ -21,6 +23,7 @@ export function WeatherCard({
   currentWeather,
   weatherForecast,
   cityName,
+  iata,
   onPress,
   testID,
 }: WeatherCardProps) {
@@ -35,7 +38,7 @@ export function WeatherCard({
     onPress?.();
     navigation.navigate('GeneralStack', {
       screen: 'WeatherForecastScreen',
-      params: { weatherData: { currentWeather, weatherForecast }, cityName },
+      params: { weatherData: { currentWeather, weatherForecast }, cityName, iata },
     });
   }
 

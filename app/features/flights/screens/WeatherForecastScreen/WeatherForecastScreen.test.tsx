@@ -1,5 +1,7 @@
 import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { renderScreen } from '@tarvo/testing/render';
+import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { screen } from '@testing-library/react-native';
 import { WeatherForecastScreen } from './WeatherForecastScreen';
 
@@ -29,10 +31,12 @@ test.each([
   ['fahrenheit', ['86°F', '8m/h', '88°F / 77°F']],
 ] as const)('reads in %s', async (unit, readings) => {
   simulatedDevice.temperatureUnit.set(unit);
+  sandbox.fault({ operation: 'weatherControllerGetWeatherData', data: weatherData });
   await renderScreen('WeatherForecastScreen', WeatherForecastScreen, {
-    params: { weatherData, cityName: 'Velmora' },
+    params: { weatherData, cityName: 'Velmora', iata: 'QVX' },
   });
 
   for (const text of [...readings, '64.3%', 'Saturday | 10 May (Today)', 'Sunday'])
     expect(screen.getByText(text)).toBeVisible();
+  await drawAnswers();
 });

@@ -1,6 +1,7 @@
 import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
 import { inHomeZone } from '@tarvo/core/dates/zones';
+import { useMetaWeatherQuery } from '@tarvo/core/domains/content/queries/weather';
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -23,8 +24,9 @@ const HEADER = {
 };
 
 export function WeatherForecastScreen({ route }: ScreenProps<'WeatherForecastScreen'>) {
-  const { weatherData, cityName } = route.params;
-  const { currentWeather, weatherForecast = [] } = weatherData;
+  const { weatherData, cityName, iata } = route.params;
+  const [answer] = useMetaWeatherQuery(iata, '1');
+  const { currentWeather, weatherForecast = [] } = answer ?? weatherData;
   const { bottom } = useCachedSafeAreaInsets();
   useHeaderNavigationV2(HEADER);
   useLogPageEvent({

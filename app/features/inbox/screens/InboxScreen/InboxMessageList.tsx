@@ -64,7 +64,7 @@ export function InboxMessageList({
         // The other of the two lists that the messages come from may still be missing.
         ListFooterComponent={messages.length > 0 ? <Answered by={questions}>{null}</Answered> : null}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       />
     </LoadingFadeView>
   );

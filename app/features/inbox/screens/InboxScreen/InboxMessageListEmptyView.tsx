@@ -1,14 +1,10 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { ImageContentView } from '@tarvo/ui/molecules/ImageContentView';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-
-/** About the list's share of the window: the list itself gives its empty view no height. */
-const HEIGHT_SHARE = 0.7;
+import { StyleSheet } from 'react-native';
 
 export function InboxMessageListEmptyView() {
   const { t } = useSprintfTranslation();
-  const { height } = useWindowDimensions();
   return (
     <ImageContentView
       image="emptyInbox/emptyInbox"
@@ -17,11 +13,11 @@ export function InboxMessageListEmptyView() {
       description={t('inbox_list_message_empty_view_description')}
       descriptionVariant="small1"
       isCenterAligned
-      style={[styles.view, { minHeight: height * HEIGHT_SHARE }]}
+      style={styles.view}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  view: { padding: SPACINGS.c20 },
+  view: { flexGrow: 1, padding: SPACINGS.c20 },
 });

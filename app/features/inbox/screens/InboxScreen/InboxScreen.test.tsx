@@ -78,6 +78,24 @@ test.each([
   expect(screen.queryByText('Message deleted')).toBeNull();
 });
 
+test.each([
+  ['a deletion', deleteFlightMessage],
+  [
+    'the deletion of all',
+    async () => {
+      await manage();
+      await press('Delete all messages');
+      await press('Yes');
+    },
+  ],
+])('%s whose answer is lost shows in the list all the same', async (_, remove) => {
+  await open();
+  sandbox.fault({ operation: 'inboxControllerDeleteMessages', loseAnswer: true });
+  await remove();
+  await screen.findByText(ERROR);
+  await waitFor(() => expect(screen.queryByText('Check-in is open')).toBeNull());
+});
+
 test('failed fetches are not called an empty inbox, and are made again when the app returns', async () => {
   for (const operation of ['inboxControllerGetMessages', 'announcementsControllerGetMessages'])
     sandbox.fault({ operation, drop: true });

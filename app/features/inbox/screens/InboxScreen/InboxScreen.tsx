@@ -80,7 +80,7 @@ export function InboxScreen() {
         category={category}
         messages={listed}
         onClose={hideManageSheet}
-        onChanged={fetchMessages}
+        onEnd={fetchMessages}
         onDeleted={() => setCategory('all')}
       />
     </View>

@@ -17,21 +17,15 @@ interface ManageSheetsProps {
   /** Those of the category. */
   messages: InboxMessage[];
   onClose(): void;
-  onChanged(): void;
+  /** Also after a failure: what nobody has answered may have been done. */
+  onEnd(): void;
   onDeleted(): void;
 }
 
 const logAction = (action: string) => logUserAction(action, 'InboxScreen');
 
 /** The sheet that acts on a whole category, and the question before deleting one. */
-export function ManageSheets({
-  visible,
-  category,
-  messages,
-  onClose,
-  onChanged,
-  onDeleted,
-}: ManageSheetsProps) {
+export function ManageSheets({ visible, category, messages, onClose, onEnd, onDeleted }: ManageSheetsProps) {
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const { showSnackbar } = useSnackbar();
@@ -62,10 +56,10 @@ export function ManageSheets({
 
   async function markRead() {
     logAction(`Mark all as read for category "${category}"`);
-    if (await markAllRead()) {
+    if (await markAllRead())
       showSnackbar({ message: t('inbox_list_mark_all_read_in_category_success', words) });
-      onChanged();
-    } else showFailure();
+    else showFailure();
+    onEnd();
     closeManage(markText);
   }
 
@@ -79,8 +73,8 @@ export function ManageSheets({
     if (await deleteAll()) {
       if (deletion) showSnackbar({ message: t(deletion.success, words) });
       onDeleted();
-      onChanged();
     } else showFailure();
+    onEnd();
     closeConfirmation(TAPS.inboxConfirm);
   }
 

@@ -53,6 +53,8 @@ export function useInboxList() {
       () => {
         setRemovedKeys((keys) => keys.filter((removed) => removed !== key));
         showSnackbar({ type: 'error', message: t('inbox_list_message_delete_all_messages_error') });
+        // It may be gone all the same, when only the answer was lost.
+        void fetchMessages();
       },
     );
   }

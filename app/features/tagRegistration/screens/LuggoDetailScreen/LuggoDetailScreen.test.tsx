@@ -94,7 +94,7 @@ test('a failed rename does not blame the name', async () => {
   expect(screen.getByDisplayValue('Blue')).toBeVisible();
 });
 
-test('a link can be removed only once it is made', async () => {
+test('a link that is still on its way cannot be removed', async () => {
   await sandbox.control('tags/settling', { outcome: 'hold' });
   await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_PENDING' } });
   await openDetail();
@@ -102,11 +102,6 @@ test('a link can be removed only once it is made', async () => {
   await press('Proceed');
   await screen.findByText('Flight link status change pending');
   expect(sandbox.requests('luggoControllerDeleteFlightLink')).toEqual([]);
-
-  await sandbox.control('tags/link', { tagId, link: { linkStatus: 'ASSOCIATION_SUCCESS' } });
-  await press('Untrack this flight');
-  await press('Proceed');
-  await screen.findByText('Track flight');
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { LuggoTag } from '@tarvo/api/records';
 import { useLuggoDeleteFlightLinkMutation } from '@tarvo/core/domains/tags/linkMutations';
-import { isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
+import { isAnyLuggoFlightLinkStatusPending, isTagLinked } from '@tarvo/core/domains/tags/linkStatus';
 import { letGoOfTag } from '@tarvo/core/domains/tags/pro/connections';
 import {
   useLuggoUnregisterTagMutation,
@@ -9,7 +9,6 @@ import {
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 import { useFlowExits } from '../../hooks/useFlowExits';
-import { useLinkChangeCheck } from '../../hooks/useLinkChangeCheck';
 import { useOneAtATime } from '../../hooks/useOneAtATime';
 import type { Sheets } from '../../hooks/useSheets';
 import type { TagDetail } from './useTagDetail';
@@ -30,7 +29,6 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
   const exits = useFlowExits();
-  const [isLinkChanging, isChecking] = useLinkChangeCheck();
   const { flightIdentifier = '', viaAirport = '' } = tag.linkedFlight ?? {};
   const [, unlinking] = useLuggoDeleteFlightLinkMutation(tag.id, flightIdentifier, viaAirport);
   const [, update] = useLuggoUpdateTagMutation(tag.id);
@@ -49,7 +47,7 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   }
 
   const unlink = useOneAtATime(async () => {
-    if (await isLinkChanging([tag])) return sheets.open('linkPending');
+    if (isAnyLuggoFlightLinkStatusPending([tag])) return sheets.open('linkPending');
     await attempt('unlink', unlinking.mutateAsync(), t('flight_detail_unlink_luggo_success_message'));
   });
 
@@ -60,7 +58,7 @@ export function useTagEndings({ tag, name, detail, sheets }: TagEndingsInput) {
   }
 
   return {
-    isUnlinking: unlinking.isPending || detail.tagQuery.isFetching || isChecking,
+    isUnlinking: unlinking.isPending || detail.tagQuery.isFetching,
     isReporting: update.isPending,
     isUnregistering: unlinking.isPending || unregistering.isPending,
     isUnregistered: unregistering.isSuccess,

@@ -1,5 +1,4 @@
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { flightLiveActivityBridge } from '@tarvo/core/device/flightLiveActivityBridge';
 import { useBookmarkApi } from '@tarvo/core/domains/bookmarks/useBookmarkApi';
 import { useFlightLiveActivity } from '@tarvo/core/domains/flights/useFlightLiveActivity';
 import { usePersonaData } from '@tarvo/core/domains/home/personas/usePersonaData';
@@ -85,11 +84,9 @@ export function useFlightTracking(shown: ShownFlight, { overlays, events, tags, 
     if (!network.isConnected()) return reportFailure();
 
     async function onUntracked() {
-      flightLiveActivityBridge.endLiveActivityForFlight(id);
       void bookmarks.bookmarkQuery.refetch();
       await enableMapSdkIfNeeded(MAP_TRIGGER);
       shown.refetch();
-      IndoorMapModule.setEnableMonitoring(false, id, userId);
     }
 
     bookmarks.deleteBookMark(id, onUntracked, reportFailure);

@@ -5,11 +5,11 @@ import { useLogPageEvent } from '@tarvo/core/analytics/useTrackingHelper';
 import { errorText } from '@tarvo/core/domains/tags/errorText';
 import type { LuggoFlightSearchRow } from '@tarvo/core/domains/tags/flightSearchRows';
 import { useLuggoBatchPostFlightLinksMutation } from '@tarvo/core/domains/tags/linkMutations';
+import { isAnyLuggoFlightLinkStatusPending } from '@tarvo/core/domains/tags/linkStatus';
 import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useState } from 'react';
 import { readNotificationPermission } from '../../../hooks/notificationPermission';
 import { useFlowExits } from '../../../hooks/useFlowExits';
-import { useLinkChangeCheck } from '../../../hooks/useLinkChangeCheck';
 import { useOneAtATime } from '../../../hooks/useOneAtATime';
 import type { Sheets } from '../../../hooks/useSheets';
 import type { TagSelection } from '../useTagSelection';
@@ -30,7 +30,6 @@ const { linkTagScreen, luggoProTransitFlightScreen } = FIREBASE_SCREEN_NAME_MAPP
 export function useSearchLink({ flight, target, selection, sheets }: SearchLink) {
   const logTap = useLogTap({ screen_name: linkTagScreen });
   const exits = useFlowExits();
-  const [isLinkChanging] = useLinkChangeCheck();
   const ensureTracked = useEnsureTracked();
   const showSuccess = useLinkSuccessSheet();
   const tellRefusal = useTellRefusal();
@@ -60,7 +59,7 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
 
   const proceed = useOneAtATime(async (sheetHasLeft?: Promise<void>) => {
     if (!target) return;
-    if (await isLinkChanging(selection.tags)) return sheets.open('linkPending');
+    if (isAnyLuggoFlightLinkStatusPending(selection.tags)) return sheets.open('linkPending');
     await batchLink.mutateAsync({ identifier: target.flightId, viaAirport: target.iata }).then(
       () => onLinked(target.flightId, sheetHasLeft),
       (error) => onFailure(target.flightId, error),
