@@ -11,6 +11,4 @@ const givenSettings = Object.entries(process.env).filter(
 );
 config.cacheVersion += givenSettings.sort().join();
 
-if (process.env.METRO_WORKERS) config.maxWorkers = Number(process.env.METRO_WORKERS);
-
 module.exports = config;

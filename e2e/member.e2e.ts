@@ -58,8 +58,7 @@ test('an expired token is renewed unseen, and an expired session ends the login'
   await sandbox.control('identity/expire-access-tokens');
   await page.getByTestId('me_redeem_button').click();
   await expect(page.getByTestId('redeem_cardItem_0')).toBeVisible();
-  // A refusal that arrives after the renewal has ended starts another, so there may be several.
-  expect(await sandbox.requests('issControllerRefreshAccessToken')).not.toEqual([]);
+  expect(await sandbox.requests('issControllerRefreshAccessToken')).toHaveLength(1);
   await expect(app.dialog).toBeHidden();
 
   await sandbox.control('identity/expire-sessions');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { sampleFlight } from './support/steps';
 import { expect, test } from './support/test';
 
 const FIRST_RUN = { isFirstRun: true, storage: { tnc: { tc_main: '2099-01-01T00:00:00.000Z' } } };
@@ -40,9 +41,7 @@ for (const os of ['android', 'ios'] as const) {
     expect(await sandbox.requests('userControllerDeleteEndpoints')).toHaveLength(1);
     await expect(page.getByText('Hi Mira,')).toBeVisible();
 
-    const samples: { label: string }[] = await sandbox.read('samples');
-    const pass = samples.find(({ label }) => label.startsWith('Boarding pass'));
-    const id = `${pass?.label.split(' ').at(-1)}-20261217-D`;
+    const { id } = await sampleFlight(sandbox);
     await app.navigate('FlightInfoScreen', { flightId: id });
     await page.getByTestId('flightDetailPage_bottom_track_button').click();
     await expect(page.getByText(/^You are now tracking/)).toBeVisible();

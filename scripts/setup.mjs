@@ -1,4 +1,3 @@
-import { buildWeb, setUp } from './steps.mjs';
+import { setUp } from './steps.mjs';
 
 setUp();
-if (process.argv.includes('--web')) buildWeb();

@@ -16,10 +16,13 @@ export async function atGateway(answer: { choice: string; card?: string }) {
   await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
   const post = async (url: string, body?: string) =>
     (await sendToSandbox(new Request(url, { method: 'POST', body }))).text();
-  const cardPage = await post(PAYMENT_FORM_URL, simulatedWebPage.props()?.source.body);
-  const action = new URL(/action="([^"]+)"/.exec(cardPage)?.[1] ?? '', PAYMENT_FORM_URL);
-  const lastPage = await post(action.href, String(new URLSearchParams(answer)));
-  return /class="button" href="([^"]+)"/.exec(lastPage)?.[1]?.replaceAll('&amp;', '&') ?? '';
+  // The screens below the payment page go on meanwhile.
+  return act(async () => {
+    const cardPage = await post(PAYMENT_FORM_URL, simulatedWebPage.props()?.source.body);
+    const action = new URL(/action="([^"]+)"/.exec(cardPage)?.[1] ?? '', PAYMENT_FORM_URL);
+    const lastPage = await post(action.href, String(new URLSearchParams(answer)));
+    return /class="button" href="([^"]+)"/.exec(lastPage)?.[1]?.replaceAll('&amp;', '&') ?? '';
+  });
 }
 
 export const visit = (url: string) => act(async () => void simulatedWebPage.visit(url));

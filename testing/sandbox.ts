@@ -1,4 +1,4 @@
-import { addFault, clearFaults } from '@tarvo/sandbox/frame/faults';
+import { addFault, clearFaults, type Fault } from '@tarvo/sandbox/frame/faults';
 import { loggedRequests, takeBreaches } from '@tarvo/sandbox/frame/requestLog';
 import { settings } from '@tarvo/settings';
 
@@ -19,6 +19,12 @@ export function sendToSandbox(request: Request) {
 /** The sandbox that answers this test's requests, in the same process. It is reset after each test. */
 export const sandbox = {
   fault: addFault,
+  /** Keeps an operation's answers back until the function that it gives is called. */
+  hold(fault: Fault) {
+    let answer = () => {};
+    addFault({ ...fault, until: new Promise((resolve) => (answer = resolve)) });
+    return answer;
+  },
   clearFaults,
   requests: loggedRequests,
   /** For a test that causes one on purpose. Any other breach fails the test. */

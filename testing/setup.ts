@@ -33,6 +33,7 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
+  jest.restoreAllMocks();
   // Nothing may still be on the screen when the phone is reset below.
   await cleanup();
   const breaches = sandbox.takeBreaches();

@@ -21,6 +21,7 @@ export function createShapes(schemas: Schemas) {
 
   const target = ({ $ref = '' }: Schema) => $ref.replace(/.*\//, '');
   const resolve = (schema: Schema) => schemas[target(schema)] ?? schema;
+  const isRecord = ({ properties, allOf }: Schema) => Boolean(properties || allOf);
 
   function ruleOf(property: Schema, isRequired: boolean) {
     const shape = shapeOf(property);
@@ -45,21 +46,17 @@ export function createShapes(schemas: Schemas) {
 
   /** The notation is explained at `mendAs`. */
   function shapeOf(schema: Schema): string {
-    const { type, oneOf, items, additionalProperties } = schema;
-    if (schema.$ref) {
+    const { $ref, type, oneOf, items, additionalProperties } = schema;
+    if ($ref) {
       const resolved = resolve(schema);
-      return resolved.properties || resolved.allOf
-        ? recordShape(resolved, target(schema))
-        : shapeOf(resolved);
+      return isRecord(resolved) ? recordShape(resolved, target(schema)) : shapeOf(resolved);
     }
     const mark = [type, ...(oneOf ?? []).map((option) => option.type)].flat().includes('null') ? '?' : '';
     if (oneOf) return shapeOf(oneOf.length === 2 && mark ? (oneOf[0] ?? {}) : { type: 'string' }) + mark;
-    if (!type)
-      return schema.properties || schema.allOf ? recordShape(schema, `${Object.keys(records).length}`) : '?';
     if (items) return `${shapeOf(items)}[]${mark}`;
-    if (schema.properties) return recordShape(schema, `${Object.keys(records).length}`) + mark;
-    if (typeof additionalProperties === 'object') return `${shapeOf(additionalProperties)}{}${mark}`;
-    return mark;
+    if (isRecord(schema)) return recordShape(schema, `${Object.keys(records).length}`) + mark;
+    if (!type) return '?';
+    return typeof additionalProperties === 'object' ? `${shapeOf(additionalProperties)}{}${mark}` : mark;
   }
 
   return { records, shapeOf };

@@ -7,7 +7,9 @@ test('a release names every setting that is missing or malformed', () => {
   read.hex('API_KEY', 'c0ffee', '00');
 
   expect(read.assertComplete).toThrow(
-    'Invalid settings: EXPO_PUBLIC_API_URL is missing; EXPO_PUBLIC_AIRPORT_URL is not a web address without a path',
+    `Invalid settings:
+- EXPO_PUBLIC_API_URL is missing
+- EXPO_PUBLIC_AIRPORT_URL is not a web address without a path`,
   );
 });
 

@@ -32,7 +32,7 @@ export function createSettingsReader(isRelease: boolean, prefix = 'EXPO_PUBLIC_'
     pem: (name: string, given: string | undefined, sandboxDefault: string) =>
       matching(/^-----BEGIN /, 'a PEM key')(name, given, sandboxDefault).replaceAll('\\n', '\n'),
     assertComplete() {
-      if (problems.length > 0) throw new Error(`Invalid settings: ${problems.join('; ')}`);
+      if (problems.length > 0) throw new Error(['Invalid settings:', ...problems].join('\n- '));
     },
   };
 }

@@ -11,6 +11,8 @@ export interface Fault {
   /** How many requests it hits. All, unless given. */
   times?: number;
   delayMs?: number;
+  /** Wait for this first, in a test that shares the sandbox's process. */
+  until?: Promise<void>;
   /** The request gets no answer, as when the connection breaks. */
   drop?: boolean;
   /** Handle the request, and then let its answer get lost. */
@@ -57,6 +59,7 @@ export async function applyFault(
 
   if (fault.times) fault.times -= 1;
   if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+  await fault.until;
   if (fault.drop) return envelope(DROPPED);
   if (fault.loseAnswer && soundAnswer) {
     await soundAnswer();

@@ -2,31 +2,12 @@ import { Platform } from 'react-native';
 import { lostWindows } from '../iosWindows';
 import { outsideHosts, sandbox } from '../sandbox';
 import { run } from '../soundness/run';
-import { CAR_PARK } from '../soundness/scenes/carPark';
-import { MEMBER } from '../soundness/scenes/member';
-import { MESSAGES } from '../soundness/scenes/messages';
-import { START } from '../soundness/scenes/start';
-import { TAGS } from '../soundness/scenes/tags';
-import { TRAVEL } from '../soundness/scenes/travel';
-import { VALET } from '../soundness/scenes/valet';
-import { WALLET } from '../soundness/scenes/wallet';
+import { SCENES } from '../soundness/scenes/all';
 import { until } from '../soundness/steps';
 import { INPUTS } from './inputs';
 import { crashes } from './nativeModule';
 
-const SCENES = {
-  ...START,
-  ...TRAVEL,
-  ...MEMBER,
-  ...MESSAGES,
-  ...TAGS,
-  ...CAR_PARK,
-  ...VALET,
-  ...WALLET,
-  ...INPUTS,
-};
-
-test.each(Object.entries(SCENES).filter(([, { os = Platform.OS }]) => os === Platform.OS))(
+test.each(Object.entries({ ...SCENES, ...INPUTS }).filter(([, { os = Platform.OS }]) => os === Platform.OS))(
   '%s',
   async (_, scene) => {
     expect((await run(scene)).stuck).toBeUndefined();

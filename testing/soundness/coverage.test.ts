@@ -1,13 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { OPERATIONS } from './operations';
-import { CAR_PARK } from './scenes/carPark';
-import { MEMBER } from './scenes/member';
-import { MESSAGES } from './scenes/messages';
-import { START } from './scenes/start';
-import { TAGS } from './scenes/tags';
-import { TRAVEL } from './scenes/travel';
-import { VALET } from './scenes/valet';
-import { WALLET } from './scenes/wallet';
+import { SCENES } from './scenes/all';
 
 const SOURCES = ['app/shell', 'app/features', 'packages/core', 'packages/ui'].map(
   (folder) => `${__dirname}/../../${folder}`,
@@ -23,10 +16,7 @@ function operationsInTheApp() {
 }
 
 test('every operation that the app calls is made to fail in some scene', () => {
-  const scenes = [START, TRAVEL, MEMBER, MESSAGES, TAGS, CAR_PARK, VALET, WALLET].flatMap((area) =>
-    Object.values(area),
-  );
-  const failed: string[] = scenes.flatMap(({ uses = [], needs = [] }) => [...uses, ...needs]);
+  const failed: string[] = Object.values(SCENES).flatMap(({ uses = [], needs = [] }) => [...uses, ...needs]);
   const called = operationsInTheApp();
 
   expect(called.length).toBeGreaterThan(100);

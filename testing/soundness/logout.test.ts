@@ -8,7 +8,7 @@ import { sampleFlights, setUpReturningUser } from './returningUser';
 import { logIn, logOut } from './scenes/member';
 import { openChat } from './scenes/travel';
 import { drawnTexts } from './seen';
-import { open, press, type } from './steps';
+import { happen, open, press, type } from './steps';
 import { launch, pass, quit } from './wholeApp';
 
 const SCREENS = [
@@ -59,7 +59,7 @@ test('after a logout nothing of the member shows: not to a guest, the next membe
   await type(/Type your message/, traces.chat);
   await press('Send');
   expect(await tracesShown()).toEqual(Object.keys(traces));
-  simulatedPush.deliver({ title: traces.message, body: 'Hello', data: {} });
+  await happen(() => simulatedPush.deliver({ title: traces.message, body: 'Hello', data: {} }));
 
   // Slow answers leave on show whatever a cache still holds.
   sandbox.fault({ operation: '*', delayMs: 1500 });

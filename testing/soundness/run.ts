@@ -19,11 +19,15 @@ const CATCHING_UP: string[] = [
   'issControllerRefreshAccessToken',
   'subscriptionControllerSetSubscriptionSettings',
   'userControllerCreateEndpoints',
+  'userControllerPatchProfile',
   'userControllerUpdateEndpoints',
 ];
 
 /** What goes from the phone when a login ends. */
-export const WITH_THE_LOGIN = ['the login', 'parkingBookingRecords', 'bookmarks'];
+const WITH_THE_LOGIN = ['the login', 'parkingBookingRecords', 'bookmarks'];
+
+/** What goes wrong while a scene is played. */
+type Trouble = Pick<Interruption, 'offlineFrom' | 'lapsesFrom'> & { fault?: Fault };
 
 const spinners = () => [
   ...screen.queryAllByRole('progressbar', { name: 'Loading' }),
@@ -38,12 +42,28 @@ const namelessButtons = () =>
     .filter((button) => textsOf(button).join('').trim() === '')
     .map(({ props }) => props.testID ?? 'a button');
 
-/** Later answers may hold a little less than earlier ones, but never half, unless half of them is unusable. */
-function lostSince(before: Stored) {
+/**
+ * What has gone from the phone, though nothing in the scene takes it. Later answers may hold a little less than earlier
+ * ones, but never half, unless half of them is unusable.
+ */
+async function lostSince(before: Stored, wasMember: boolean, scene: Scene, { fault, lapsesFrom }: Trouble) {
   const after = stored();
-  return Object.entries(before)
-    .filter(([key, text]) => (after[key] ?? '').length < text.length / 2)
-    .map(([key]) => key);
+  const isShorter = ([key, text]: [string, string]) => (after[key] ?? '').length < text.length / 2;
+  const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
+  const lost =
+    fault?.gaps === undefined
+      ? Object.entries(before)
+          .filter(isShorter)
+          .map(([key]) => key)
+      : [];
+  if (wasMember && !isMember) lost.push('the login');
+  const mayGo = [
+    ...(scene.forgets ?? []),
+    // A guest has no tags, and must not see the last member's.
+    ...(isMember ? [] : ['tags', 'memberNumber']),
+    ...(lapsesFrom === undefined ? [] : WITH_THE_LOGIN),
+  ];
+  return lost.filter((key) => !mayGo.includes(key));
 }
 
 /** Reads catch up then. A write that had waited for the line would come when nobody expects it any more. */
@@ -64,12 +84,22 @@ export function tolerateBeingStuck(error: unknown) {
   return error;
 }
 
+/** Gives what still loads at the end of a scene the time that it needs. */
+async function settle(scene: Scene, isStuck: boolean, { fault, offlineFrom }: Trouble) {
+  const isOffline = offlineFrom !== undefined;
+  // A scene that is stuck has already waited for every retry.
+  if (!isStuck) await pass(fault?.delayMs ? 140_000 : 10_000);
+  // A read may wait for the line, but not longer.
+  const isLoading = !isOffline || spinners().length > 0;
+  if (isOffline) expect(await writesAfterReconnecting(scene)).toEqual([]);
+  const waitsByDesign = scene.waitsFor && (isOffline || fault?.operation === scene.waitsFor);
+  if (isLoading && !waitsByDesign) await until('an end to the loading', () => spinners().length === 0);
+  look();
+}
+
 /** Plays the scene as far as it goes, and checks what must hold whatever the backend and the line do. */
-export async function run(
-  scene: Scene,
-  { fault, ...interruption }: Pick<Interruption, 'offlineFrom' | 'lapsesFrom'> & { fault?: Fault } = {},
-) {
-  const { offlineFrom, lapsesFrom } = interruption;
+export async function run(scene: Scene, trouble: Trouble = {}) {
+  const { fault, ...interruption } = trouble;
   const before = await setUpReturningUser(scene);
   const { accessToken, refreshToken } = (await getUserCredentialsStore()) ?? {};
   const written = recordWhatIsWritten();
@@ -88,35 +118,15 @@ export async function run(
   look();
   // Offline, what shows after this may have been answered, since the line comes back.
   const texts = [...seenTexts().keys()];
-  if (offlineFrom === undefined)
+  if (interruption.offlineFrom === undefined)
     await until(`a request to ${fault?.operation}`, () => requestCount() > requestsBefore);
-  // A scene that is stuck has already waited for every retry.
-  if (!stuck) await pass(fault?.delayMs ? 140_000 : 10_000);
-  const waitsByDesign = scene.waitsFor && (offlineFrom !== undefined || fault?.operation === scene.waitsFor);
-  // A read may wait for the line, but not longer.
-  const isLoading = offlineFrom === undefined || spinners().length > 0;
-  if (offlineFrom !== undefined) expect(await writesAfterReconnecting(scene)).toEqual([]);
-  if (isLoading && !waitsByDesign) await until('an end to the loading', () => spinners().length === 0);
-
-  look();
+  await settle(scene, Boolean(stuck), trouble);
 
   expect(renderErrors()).toEqual([]);
   expect(strayWords()).toEqual([]);
   // Nobody can make up the title that an editor left out.
   if (fault?.gaps === undefined) expect(namelessButtons()).toEqual([]);
-  const isMember = Boolean((await getUserCredentialsStore())?.accessToken);
-  const isLoginLost = Boolean(accessToken) && !isMember;
-  // A guest has no tags, and must not see the last member's.
-  const mayGo = [
-    ...(scene.forgets ?? []),
-    ...(isMember ? [] : ['tags', 'memberNumber']),
-    ...(lapsesFrom === undefined ? [] : WITH_THE_LOGIN),
-  ];
-  const lost = [
-    ...(fault?.gaps === undefined ? lostSince(before) : []),
-    ...(isLoginLost ? ['the login'] : []),
-  ];
-  expect(lost.filter((key) => !mayGo.includes(key))).toEqual([]);
+  expect(await lostSince(before, Boolean(accessToken), scene, trouble)).toEqual([]);
   const tokens = [accessToken, refreshToken].flatMap((token) => token || []);
   const leaks = written().filter((text) => tokens.some((token) => text.includes(token)));
   expect(leaks.map((text) => text.slice(0, 120))).toEqual([]);

@@ -39,8 +39,6 @@ const SILENCES: Record<string, () => unknown> = {
   'the user agent': () => jest.spyOn(device, 'userAgent').mockImplementation(never),
 };
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each(Object.keys(SILENCES))('%s may keep silent: Home comes, with the weather', async (name) => {
   await setUpReturningUser();
   await quit();

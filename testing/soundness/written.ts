@@ -6,10 +6,7 @@ import { stored } from './wholeApp';
 /** As much as a console would let someone unfold. */
 const unfolded = (value: unknown) => inspect(value, { depth: 5, breakLength: Infinity });
 
-afterEach(() => {
-  createDebug.disable();
-  jest.restoreAllMocks();
-});
+afterEach(() => createDebug.disable());
 
 /** Switches the debug output on. Gives a way to read it, along with the console, the logs and the key-value store. */
 export function recordWhatIsWritten() {

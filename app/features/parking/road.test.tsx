@@ -35,7 +35,6 @@ const HIDDEN_TOO = { includeHiddenElements: true };
 const PAID = 'Your payment is confirmed.';
 
 jest.setTimeout(60_000);
-afterEach(() => jest.restoreAllMocks());
 
 const open = (params: RouteParams['GeneralStack']) => renderScreen('GeneralStack', GeneralStack, { params });
 const remembered = () => globalStore.get(parkingBookingRecordsAtom);
@@ -524,13 +523,13 @@ describe('finding and cancelling', () => {
     const { data } = await parkingControllerGetBooking({
       body: { lang: 'en', bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL },
     });
-    sandbox.fault({
+    const answer = sandbox.hold({
       operation: 'parkingControllerGetBooking',
       data: { ...data.data, emailAddress: null },
-      delayMs: 300,
     });
     await find('CP100001');
     await type(TEST_IDS.parkingBookPage.manageBookingPage.REFERENCE_NUMBER_INPUT, 'CP1000');
+    answer();
     await seen('Flight Information');
     expect(remembered()).toEqual([{ bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL.toUpperCase() }]);
   });
@@ -599,7 +598,7 @@ describe('finding and cancelling', () => {
   });
 
   test('a slow cancellation moves nobody who has left', async () => {
-    sandbox.fault({ operation: 'parkingControllerCancelBooking', delayMs: 300 });
+    const answer = sandbox.hold({ operation: 'parkingControllerCancelBooking' });
     await find('CP100001');
     await press('Cancel Booking');
     await press('Yes');
@@ -607,6 +606,7 @@ describe('finding and cancelling', () => {
     await press('Confirm to Cancel');
     await act(() => navigationRef.goBack());
     const page = navigationRef.getCurrentRoute();
+    answer();
     await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
     expect(bodiesOf('CancelBooking')).toHaveLength(1);
     expect(navigationRef.getCurrentRoute()).toEqual(page);

@@ -8,7 +8,6 @@ import { ParkingBookingSelectionScreen } from './screens/ParkingBookingSelection
 
 withDeviceZone('America/Los_Angeles');
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-17T10:10:00+08:00') }));
-afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 

@@ -196,11 +196,12 @@ describe('the registration of a Pro tag', () => {
   test.each([
     ['a success', {}, 'Tag added.'],
     ['a refusal', { status: 400 }, 'The tag could not be updated. Please try again.'],
-  ])('tells %s also to whoever has left', async (_, answer, message) => {
-    sandbox.fault({ operation: REGISTER, delayMs: 300, ...answer });
+  ])('tells %s also to whoever has left', async (_, outcome, message) => {
+    const answer = sandbox.hold({ operation: REGISTER, ...outcome });
     simulatedPermissions.notifications.set('granted');
     await nameIt();
     await act(async () => navigationRef.goBack());
+    answer();
     await screen.findByText(message);
     expect(simulatedDialogs.front()).toBeUndefined();
   });

@@ -12,7 +12,6 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T10:10:00+08:00'), advanceTimers: true });
   await renderScreen('ValetParkingBookingSelectionScreen', ValetParkingBookingSelectionScreen);
 });
-afterEach(() => jest.useRealTimers());
 
 const field = (side: string) => screen.getByTestId(`valetParkingBooking_${side}DateAndTime_filterBar`);
 const tick = () => act(() => jest.advanceTimersByTime(1000));

@@ -23,7 +23,6 @@ const OOPS = 'Oops, something went wrong. Please try again.';
 
 jest.setTimeout(60_000);
 beforeEach(() => sandbox.control('valet/full', {}));
-afterEach(() => jest.restoreAllMocks());
 
 const open = (params: RouteParams['GeneralStack']) => renderScreen('GeneralStack', GeneralStack, { params });
 const remembered = () => globalStore.get(valetParkingBookingRecordsAtom);
@@ -238,10 +237,11 @@ describe('an amendment', () => {
     await press('Next');
     await amountIs('VMC$0');
     await agree();
-    sandbox.fault({ operation: 'valetParkingControllerGetBooking', drop: true, delayMs: 300 });
+    const answer = sandbox.hold({ operation: 'valetParkingControllerGetBooking', drop: true });
     await confirm();
     await waitFor(() => expect(bodiesOf('GetBooking')).toHaveLength(2));
     expect(screen.getByTestId(step.CONFIRM_BUTTON)).toBeDisabled();
+    answer();
     await alerted('VP100002');
     sandbox.clearFaults();
     await act(async () => simulatedDialogs.press('Try Again'));
@@ -301,9 +301,10 @@ describe('a booking that is looked up', () => {
     sandbox.fault({ operation: 'valetParkingControllerLeaveMessage', drop: true, times: 1 });
     await press('Send');
     await alerted('An error occurred');
-    sandbox.fault({ operation: 'valetParkingControllerLeaveMessage', delayMs: 300 });
+    const answer = sandbox.hold({ operation: 'valetParkingControllerLeaveMessage' });
     await press('Send');
     await act(() => navigationRef.navigate('ValetParkingBookingSelectionScreen'));
+    answer();
     await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
     expect(screen.queryByText(/Your enquiry has been sent/)).toBeNull();
     await act(() => navigationRef.goBack());
@@ -328,7 +329,7 @@ describe('a booking that is looked up', () => {
   });
 
   test('can be cancelled slowly without moving a driver who has left', async () => {
-    sandbox.fault({ operation: 'valetParkingControllerCancelBooking', delayMs: 300 });
+    const answer = sandbox.hold({ operation: 'valetParkingControllerCancelBooking' });
     await find('VP100001');
     await press('Cancel booking');
     await press('Next');
@@ -336,6 +337,7 @@ describe('a booking that is looked up', () => {
     await fireEvent.press(screen.getByTestId(emailVerification.EMAIL_NEXT_BUTTON));
     await act(() => navigationRef.goBack());
     const page = navigationRef.getCurrentRoute();
+    answer();
     await waitFor(() => expect(testQueryClient().isMutating()).toBe(0));
     expect(bodiesOf('CancelBooking')).toHaveLength(1);
     expect(navigationRef.getCurrentRoute()).toEqual(page);

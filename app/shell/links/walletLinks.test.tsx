@@ -84,10 +84,11 @@ test.each([
     await sandbox.control('maintenance/set', { features });
     const check = 'contentfulControllerFindFeatureMaintenanceById';
     const checks = () => testQueryClient().isFetching({ queryKey: [{ _id: check }] });
-    sandbox.fault({ operation: check, delayMs: 300 });
+    const answer = sandbox.hold({ operation: check });
     await launchBy(links[link]);
     await waitFor(() => expect(checks()).toBe(1));
     await act(() => navigationRef.navigate('TravelDocumentsFlow', {}));
+    answer();
     await waitFor(() => expect(checks()).toBe(0));
     expect(navigationRef.getCurrentRoute()?.name).toBe('TravelDocumentsFlow');
     expect(navigationRef.getRootState()?.routes).toHaveLength(2);
@@ -96,18 +97,20 @@ test.each([
 );
 
 test('a link that is still being checked outlasts the acceptance of the first-run terms', async () => {
-  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', delayMs: 300 });
+  const answer = sandbox.hold({ operation: 'contentfulControllerFindTermsAndConditionsById' });
   await launchBy('tarvo://digitalWallet/none');
   await act(() => navigationRef.dispatch(StackActions.replace('PersonaliseJourneyScreen')));
   await follow(links.import);
   await act(() => navigationRef.dispatch(StackActions.replace('BottomTab')));
+  answer();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'));
 });
 
 test('of two links at once the later one opens', async () => {
-  sandbox.fault({ operation: 'contentfulControllerFindFeatureMaintenanceById', delayMs: 300 });
+  const answer = sandbox.hold({ operation: 'contentfulControllerFindFeatureMaintenanceById' });
   await launchBy(links.save);
   await follow(links.import);
+  answer();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'));
   expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });

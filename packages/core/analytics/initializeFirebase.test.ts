@@ -15,7 +15,6 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['android', 'denied', [APP_OPEN]],

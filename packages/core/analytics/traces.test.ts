@@ -39,5 +39,4 @@ test('a stop that fails is logged rather than left as a rejection', async () => 
   failDeviceCall('traces');
   stopPerformanceTraceByTraceRecord(registerPerformanceTrace(SCREEN_NAVIGATION, {}));
   await waitFor(() => expect(logged).toHaveBeenCalledWith(new Error('traces.trace.stop failed')));
-  logged.mockRestore();
 });

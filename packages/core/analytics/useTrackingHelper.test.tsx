@@ -100,5 +100,4 @@ test('an event that cannot be sent is logged and not retried', async () => {
 
   expect(await sentEvents()).toHaveLength(1);
   expect(logged.mock.calls).toEqual([[new Error('analytics.logEvent failed')]]);
-  logged.mockRestore();
 });

@@ -9,7 +9,7 @@ import { logButtonClickTagging, logItemClickTagging, NOT_AVAILABLE } from './sen
 import { usePageTagging } from './usePageTagging';
 import { setLoginStatusProperty } from './userProperties';
 
-const useMemberId = () => useAuth().userProfile?.id || NOT_AVAILABLE;
+const useReportedMemberId = () => useAuth().userProfile?.id || NOT_AVAILABLE;
 
 /**
  * Declares a screen's page view. Import it rather than take it from `useTrackingHelper`: React Compiler
@@ -17,7 +17,7 @@ const useMemberId = () => useAuth().userProfile?.id || NOT_AVAILABLE;
  */
 export function useLogPageEvent({ pageName, firebase }: PageViewRequest) {
   const tagging = lookUp(PAGE_TRACKING_PARAMS_MAPPING, pageName) ?? {};
-  usePageTagging(tagging, firebase?.eventType, useMemberId(), firebase?.eventParams);
+  usePageTagging(tagging, firebase?.eventType, useReportedMemberId(), firebase?.eventParams);
 }
 
 function createTrackingHelper(memberId: string) {
@@ -39,6 +39,6 @@ function createTrackingHelper(memberId: string) {
 
 /** Stays the same until the member changes, so effects may depend on it. */
 export function useTrackingHelper() {
-  const memberId = useMemberId();
+  const memberId = useReportedMemberId();
   return useMemo(() => createTrackingHelper(memberId), [memberId]);
 }

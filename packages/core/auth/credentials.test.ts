@@ -46,7 +46,6 @@ test('a silent keychain costs seconds only once, and makes a member of the guest
   expect(await getUserCredentialsStore()).toMatchObject({ accessToken: 'stored' });
   expect(onChange).toHaveBeenCalledTimes(1);
   stop();
-  read.mockRestore();
 });
 
 test('a keychain that has lost the question is asked again', async () => {

@@ -1,3 +1,4 @@
+import type { LanguageCode } from '../language/languages';
 import { dateLocaleOf } from './locales';
 import { type DateInput, inDeviceZone } from './zones';
 
@@ -9,7 +10,7 @@ export const convertTimestampToTime = (instant: DateInput) => inDeviceZone(insta
  * Takes the locale named like the language. None is named like the two Chinese ones, which get English words.
  * @public
  */
-export const formatDateWithLocale = (instant: DateInput, pattern: string, language = 'en') =>
+export const formatDateWithLocale = (instant: DateInput, pattern: string, language: LanguageCode = 'en') =>
   inDeviceZone(instant)
     .locale(dateLocaleOf(language) === language ? language : 'en')
     .format(pattern);

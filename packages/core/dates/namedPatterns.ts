@@ -1,3 +1,5 @@
+import type { LanguageCode } from '../language/languages';
+
 const ENGLISH = {
   contentfulDate: 'YYYY-MM-DD',
   scheduledDate: 'YYYY-MM-DD',
@@ -59,7 +61,7 @@ export type DateFormatName = keyof typeof ENGLISH;
 
 /** How each language other than English writes a day, with and without its year, and a month of a year. */
 const CHARACTERS = { date: 'YYYY年M月D日', day: 'M月D日', month: 'YYYY年M月' };
-const WRITTEN_DATES: Record<string, typeof CHARACTERS> = {
+const WRITTEN_DATES: Partial<Record<LanguageCode, typeof CHARACTERS>> = {
   'zh-Hant': CHARACTERS,
   'zh-Hans': CHARACTERS,
   ja: CHARACTERS,
@@ -67,7 +69,7 @@ const WRITTEN_DATES: Record<string, typeof CHARACTERS> = {
 };
 
 /** The English pattern with its dates in the order and the characters of the language. */
-export function localPattern(pattern: string, language = 'en') {
+export function localPattern(pattern: string, language: LanguageCode = 'en') {
   const written = WRITTEN_DATES[language];
   if (!written) return pattern;
   return pattern
@@ -82,7 +84,7 @@ const CHINESE: Partial<Record<DateFormatName, string>> = {
   valetParkingReceiptDate: 'YYYY年 M月 DD日',
 };
 
-const OVERRIDES: Record<string, typeof CHINESE> = { 'zh-Hant': CHINESE, 'zh-Hans': CHINESE };
+const OVERRIDES: Partial<Record<LanguageCode, typeof CHINESE>> = { 'zh-Hant': CHINESE, 'zh-Hans': CHINESE };
 
-export const patternOf = (name: DateFormatName, language = 'en') =>
+export const patternOf = (name: DateFormatName, language: LanguageCode = 'en') =>
   OVERRIDES[language]?.[name] ?? localPattern(ENGLISH[name], language);

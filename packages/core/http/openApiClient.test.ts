@@ -75,10 +75,9 @@ describe('a request', () => {
       },
     ]);
 
-    const logged = jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(console, 'error').mockImplementation();
     failDeviceCall('traces.httpMetric.stop');
     await expect(getTerms()).resolves.toMatchObject({ status: 200 });
-    logged.mockRestore();
   });
 
   test('has an answer even if its success has no body', async () => {
@@ -108,29 +107,35 @@ describe('an expired token', () => {
   beforeEach(logIn);
 
   test('is refreshed once for all waiting requests, and each is sent again unchanged, whatever the keychain does', async () => {
-    const store = jest.spyOn(keychain, 'set').mockReturnValue(new Promise(() => {}));
+    jest.spyOn(keychain, 'set').mockReturnValue(new Promise(() => {}));
     const body = { contentId: 'taxis', type: 'CONTENT_PAGE' } as const;
     sandbox.fault({ operation: '*', status: 200, data: { body: 'Terms', activeSince: '2026-01-01' } });
     sandbox.fault({ operation: '*', ...EXPIRED, times: 2 });
     sandbox.fault({ operation: REFRESH, ...RENEWED, delayMs: 50 });
+    // Refused only when the others have a new token already.
+    sandbox.fault({ operation: INBOX, data: { messages: [] } });
+    sandbox.fault({ operation: INBOX, ...EXPIRED, delayMs: 300, times: 1 });
 
-    const results = await Promise.all([getTerms(), contentVisitsControllerPostContentVisits({ body })]);
+    const results = await Promise.all([
+      getTerms(),
+      contentVisitsControllerPostContentVisits({ body }),
+      getInbox(),
+    ]);
 
     const headers = { authorization: 'Bearer new', 'salesforce-id': 'member' };
-    expect(results).toMatchObject([{ status: 200 }, { status: 200 }]);
+    expect(results).toMatchObject(Array(3).fill({ status: 200 }));
     expect(results[0].config.url).toMatch(/id\?id=tc_main$/);
     expect(sandbox.requests(REFRESH)).toMatchObject([
       { body: { accessToken: 'old', refreshToken: 'refresh' } },
     ]);
     expect(sandbox.requests(TERMS)).toMatchObject([{ status: 401 }, { headers }]);
     expect(sandbox.requests(VISIT)).toMatchObject([{ status: 401 }, { headers, body }]);
-    expect(new Set(sandbox.requests().map((request) => request.headers['x-trace-id'])).size).toBe(5);
+    expect(new Set(sandbox.requests().map((request) => request.headers['x-trace-id'])).size).toBe(7);
     expect(await getUserCredentialsStore()).toEqual({
       accessToken: 'new',
       refreshToken: 'refresh',
       salesforceId: 'member',
     });
-    store.mockRestore();
   });
 
   test.each([

@@ -147,6 +147,10 @@ export async function refreshAndResend(request: InternalAxiosRequestConfig, expi
   const isPersonal = PERSONAL.test(request.url ?? '');
   const isSenderHere = () => request._identity === currentIdentity();
   async function isRenewed() {
+    const accessToken = (await getUserCredentialsStore())?.accessToken;
+    // The refusal was slow, and others have had the login renewed since.
+    if (accessToken && request.headers.get('Authorization') !== `Bearer ${accessToken}`)
+      return isSenderHere();
     try {
       return isSenderHere() && (await (isPersonal ? renewLogin() : renewLoginSoon())) && isSenderHere();
     } catch (error) {

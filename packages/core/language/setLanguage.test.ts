@@ -9,10 +9,7 @@ import { onWalletLocaleChange } from './walletLocale';
 const setLocale = jest.fn();
 beforeAll(() => void onWalletLocaleChange(setLocale));
 beforeEach(() => simulatedDevice.os.set('ios'));
-afterEach(() => {
-  setLocale.mockReset();
-  jest.restoreAllMocks();
-});
+afterEach(() => setLocale.mockReset());
 
 test.each([
   ['zh-Hans', 'zh-Hans-CN'],

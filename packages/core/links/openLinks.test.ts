@@ -28,5 +28,4 @@ test('an address that no app opens is only logged', async () => {
   failDeviceCall('urlOpener');
   await openExternalBrowser('https://a.example');
   expect(log).toHaveBeenCalledTimes(1);
-  log.mockRestore();
 });

@@ -4,8 +4,6 @@ import { simulatedAppState } from '../appState/index.web';
 import { openDialogs, simulatedDialogs } from '../simulator/dialogs';
 import { alerts } from '.';
 
-afterEach(() => jest.restoreAllMocks());
-
 const titles = () => openDialogs.get().map(({ title }) => title);
 
 test('alerts take turns, and wait for the app to be in front', () => {

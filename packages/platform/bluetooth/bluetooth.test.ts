@@ -51,6 +51,12 @@ jest.mock('react-native-ble-manager', () => ({
 
 const { bluetooth } = jest.requireActual<typeof import('./index')>('./index.ts');
 
+beforeEach(() => {
+  mockLibrary.calls.length = 0;
+  mockLibrary.state = 'on';
+  mockLibrary.known.clear();
+});
+
 test('nothing reaches the library without permission, which would end the app', async () => {
   expect(await bluetooth.state()).toBe('poweredOn');
   await expect(bluetooth.connectedDevices('service')).rejects.toThrow('not permitted');

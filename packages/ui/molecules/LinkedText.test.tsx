@@ -20,11 +20,10 @@ test('links end before punctuation, open outside, and say so when they cannot', 
   await fireEvent.press(screen.getByText('https://b.test'));
   await waitFor(() => expect(JSON.stringify(deviceLog('urlOpener.open'))).toContain('https://b.test'));
 
-  const warning = jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   failDeviceCall('urlOpener.open');
   await fireEvent.press(screen.getByText('https://b.test'));
   await waitFor(() =>
     expect(simulatedDialogs.front()?.title).toBe('Failed to open the URL. Please try again.'),
   );
-  warning.mockRestore();
 });

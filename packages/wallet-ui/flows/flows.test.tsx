@@ -33,11 +33,12 @@ test.each([
   const idvOffer = decodeURIComponent(new URL(airlineLinks().save).searchParams.get('idvOfferURL') ?? '');
   await renderInApp(<WalletNotInstalledFlow route={{ params: { idvOffer, callbackId } }} />);
 
-  sandbox.fault({ operation: 'wallet', delayMs: 300 });
+  const answer = sandbox.hold({ operation: 'wallet' });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   await pressButton('Continue');
-  await meanwhile();
   await waitFor(() => expect(sandbox.requests('wallet')).toHaveLength(1));
+  await meanwhile();
+  answer();
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(openDialogs.get()).toHaveLength(count);
 });

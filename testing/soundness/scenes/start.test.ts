@@ -44,5 +44,4 @@ test('a slow keychain does not keep the splash up, and the member is one again w
   expect(globalStore.get(wasLoggedInAtom)).toBe(false);
   await pass(10_000);
   expect(globalStore.get(wasLoggedInAtom)).toBe(true);
-  reading.mockRestore();
 });

@@ -1,14 +1,13 @@
 import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
 import type { ParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
 import type { allowedChangesOf } from '@tarvo/core/domains/booking/changes';
-import { useWrite } from '@tarvo/core/http/useWrite';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useSnackbar } from '@tarvo/ui/providers/snackbar/snackbarContext';
 
 interface ChangeCheck<Booking> {
   change: 'modify' | 'cancel';
   /** Past any cache. */
-  read(record: ParkingBookingRecord): Promise<Booking | undefined>;
+  reading: { mutateAsync(record: ParkingBookingRecord): Promise<Booking | undefined>; isPending: boolean };
   allowedChangesOf(booking: Booking): ReturnType<typeof allowedChangesOf>;
   /** Leads back to the booking, as it is now. */
   showBooking(booking: Booking): void;
@@ -21,7 +20,6 @@ interface ChangeCheck<Booking> {
 export function useBookingToChange<Booking extends BookingAnswer>(check: ChangeCheck<Booking>) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
-  const reading = useWrite({ mutationFn: check.read });
 
   function isAllowed(booking: Booking) {
     const { canModify, canCancel } = check.allowedChangesOf(booking);
@@ -31,12 +29,12 @@ export function useBookingToChange<Booking extends BookingAnswer>(check: ChangeC
 
   /** Gives nothing when it cannot be changed any more, and says so. */
   async function readBooking(record: ParkingBookingRecord) {
-    const booking = await reading.mutateAsync(record);
+    const booking = await check.reading.mutateAsync(record);
     if (!booking) throw new Error('The booking is not known under this address');
     if (isAllowed(booking)) return booking;
     check.showBooking(booking);
     showSnackbar({ message: t('parking_booking_changed_meanwhile_message'), type: 'error' });
   }
 
-  return { readBooking, isReading: reading.isPending };
+  return { readBooking, isReading: check.reading.isPending };
 }

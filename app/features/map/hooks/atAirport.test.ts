@@ -31,7 +31,6 @@ describe('the GPS poll', () => {
     simulatedPermissions.location.set('granted');
     simulatedIndoorMap.isAtAirport.set(true);
   });
-  afterEach(() => jest.useRealTimers());
 
   test('waits for the permission check, runs in the foreground only and keeps the flag when a check fails', async () => {
     await renderHookInApp(useAirportGpsPolling);

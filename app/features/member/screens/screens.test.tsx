@@ -29,10 +29,11 @@ test('a pass that comes after its card was closed stays out of the wallet', asyn
   await renderScreen('Me', MeScreen);
   await screen.findByText('Hi Mira,');
   await drawAnswers();
-  sandbox.fault({ operation, delayMs: 500 });
+  const answer = sandbox.hold({ operation });
   await pressButton('Membership card');
   await pressButton('Add to wallet');
   await pressButton('Close');
+  answer();
   await drawAnswers();
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(deviceLog('phoneWallet')).toEqual([]);
@@ -55,12 +56,13 @@ test('a password is checked while it is typed, and kept when the change fails', 
 });
 
 test('who was elsewhere while the password changed does not come back to the member’s pages', async () => {
-  sandbox.fault({ operation: 'userControllerChangePassword', delayMs: 500 });
+  const answer = sandbox.hold({ operation: 'userControllerChangePassword' });
   await renderInStack('EditPasswordScreen', EditPasswordScreen, { leadsTo: ['SettingsScreen', 'BottomTab'] });
   await type('New Password', 'Abcdefg1');
   await type('Confirm New Password', 'Abcdefg1');
   await fireEvent.press(submit());
   await act(() => navigationRef.navigate('SettingsScreen'));
+  answer();
   await waitFor(async () => expect(await getUserCredentialsStore()).toEqual({}));
   await act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTab');

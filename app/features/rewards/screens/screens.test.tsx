@@ -97,12 +97,13 @@ test('a gift that was just redeemed shows on the screen that was left at the cou
 });
 
 test('the code for the till names the member before the profile has arrived', async () => {
-  sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 200 });
+  const answer = sandbox.hold({ operation: 'userControllerGetProfile' });
   const memberId = globalStore.get(storedMemberIdAtom) ?? '';
   globalStore.set(memberNumberAtom, { memberId, memberNumber: 'VR80412267' });
   const getCode = jest.spyOn(LoyaltyModule, 'getCouponQRCode');
   await renderScreen('CouponRedeemScreen', CouponRedeemScreen, { params: { info: {} } });
   expect(getCode).toHaveBeenCalledWith('VR80412267', []);
+  answer();
   await drawAnswers();
 });
 

@@ -9,7 +9,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SAFE_HAIRLINE_WIDTH } from '@tarvo/ui/tokens/hairline';
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TEXT_KEY_PREFIXES } from './textKeyPrefixes';
 
@@ -33,9 +33,12 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
   const [selectedTab, setSelectedTab] = useAtom(getTransportFilterAtoms(type).selectedTabAtom);
   const tabs = TABS.filter((tab) => !isVOTAMode || tab.value !== LIST_TAB.ALL);
 
-  useEffect(() => {
+  // At the start, and when a reset has chosen the tab that the fallback list lacks.
+  const isReset = selectedTab === LIST_TAB.ALL;
+  const chooseFirst = useEffectEvent((_isReset: boolean) => {
     if (isVOTAMode) setSelectedTab(LIST_TAB.DEPARTURES);
-  }, [isVOTAMode, setSelectedTab]);
+  });
+  useEffect(() => chooseFirst(isReset), [isReset]);
 
   function select(value: number, label: string) {
     setSelectedTab(value);

@@ -66,7 +66,6 @@ test('a second press of the button does not track the flight again', async () =>
   await press();
   expect(result.current.isBookmarked).toBe(false);
   expect(JSON.stringify(complain.mock.calls)).not.toContain('FlightInfoScreen');
-  complain.mockRestore();
 });
 
 test('a confirmed untrack unlinks the tag too', async () => {
@@ -79,13 +78,11 @@ test('a day that was asked for before the untracking does not undo it', async ()
   sandbox.fault({ operation: DELETE, status: 200 });
   const { result, press } = await showButton({ isTracked: true });
   const flights = [aFlight('F', { isTracked: true })];
-  sandbox.fault({
-    operation: 'operatingFlightSegmentControllerGetFlightListByFilter',
-    delayMs: 200,
-    data: { flights },
-  });
+  const operation = 'operatingFlightSegmentControllerGetFlightListByFilter';
+  const answer = sandbox.hold({ operation, data: { flights } });
   const refresh = refreshFlightsOfDay('2031-05-10');
   await press();
+  answer();
   await act(() => refresh);
   expect(result.current.isBookmarked).toBe(false);
 });

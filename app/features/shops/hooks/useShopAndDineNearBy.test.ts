@@ -173,11 +173,10 @@ test('the more arrow finds a renamed carousel by its id, and goes nowhere withou
   standInTheAirport();
   const { result } = await openSection();
   // The test's navigator has no such screen, so the flag that goes with the move stands for it.
-  const unhandled = jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
 
   await act(async () => result.current.moreButtonClicked({ id: 'gone', title: 'Old', items: [] }));
   expect(globalStore.get(preserveNearbySelectionAtom)).toBe(false);
   await act(async () => result.current.moreButtonClicked({ id: 'nearby_shop', title: 'Old', items: [] }));
   expect(globalStore.get(preserveNearbySelectionAtom)).toBe(true);
-  unhandled.mockRestore();
 });

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { get } from 'es-toolkit/compat';
-import { getResolvedLanguage } from '../../language/engine';
+import { getBackendLanguage } from '../../language/engine';
 import type { BookingType, ParkingBookingRecord } from './bookingRecords';
 
 export interface BookingAnswer extends ParkingBookingRecord {
@@ -16,11 +16,7 @@ export const withAskedAddress = <Booking extends BookingAnswer>(
 const LISTS = 'bookings';
 
 /** Names no booking, so that those last known stay when one is added. */
-export const bookingListKey = (type: BookingType, language = getResolvedLanguage()) => [
-  LISTS,
-  type,
-  language,
-];
+export const bookingListKey = (type: BookingType, language = getBackendLanguage()) => [LISTS, type, language];
 
 const without = (bookRefNo: unknown, bookings: BookingAnswer[] = []) =>
   bookings.filter((booking) => booking.bookRefNo !== bookRefNo);

@@ -1,4 +1,5 @@
 import { convertTimestampToLocaleDate } from '../../dates/displayTexts';
+import type { LanguageCode } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { Stay } from './bookingWindow';
 
@@ -34,7 +35,7 @@ export const priceText = (t: Translate, amount?: number) =>
 
 export const generateFlightValue = (
   date: Date | string | undefined,
-  language: string,
+  language: LanguageCode,
   flightNumber?: string,
 ) => [flightNumber, convertTimestampToLocaleDate(date, language)].filter(Boolean).join(' | ') || undefined;
 

@@ -21,7 +21,6 @@ const stay = (entry: number, exit: number) => ({ entryDate: december(entry), exi
 
 describe('the booking window', () => {
   withDeviceZone('America/Los_Angeles');
-  afterEach(() => jest.useRealTimers());
 
   test.each([
     ['10:00:59', '2026-12-17T12:00'],

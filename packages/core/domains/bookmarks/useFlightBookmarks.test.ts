@@ -33,10 +33,11 @@ test('an untracked flight is gone although the list cannot be fetched again', as
 test('a list that was fetched before the member’s profile arrived stays', async () => {
   await startAs('mira');
   sandbox.fault({ operation: 'bookmarkControllerGetBookmarks', data: { bookmarkList: [{ id: 'a' }] } });
-  sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 200 });
+  const answer = sandbox.hold({ operation: 'userControllerGetProfile' });
   const { result } = await renderHookInApp(() => ({ ...useBookmarkApi('shop'), ...useAuth() }));
   await act(() => result.current.bookmarkQuery.refetch());
   expect(result.current.isLoggedIn).toBe(false);
+  answer();
   await waitFor(() => expect(result.current.isLoggedIn).toBe(true));
   expect(result.current.bookmarkRes?.bookmarkList).toMatchObject([{ id: 'a' }]);
 });
@@ -62,12 +63,13 @@ test.each([
   'a guest sees no mark on a flight that a member %s just before the logout',
   async (_, operation, status, change) => {
     await startAs('mira');
-    sandbox.fault({ operation, delayMs: 200, status });
+    const answer = sandbox.hold({ operation, status });
     globalStore.set(flightsAtom, (store) => ({ ...store, idMap: { a: aFlight('a', { isTracked: false }) } }));
     const { result } = await renderHookInApp(() => useBookmarkApi('flight'));
     const onAnswer = jest.fn();
     await act(() => result.current[change]('a', onAnswer, onAnswer));
     await act(logoutUser);
+    answer();
     await waitFor(() => expect(onAnswer).toHaveBeenCalled());
     expect(globalStore.get(flightsAtom).idMap?.a?.isTracked).toBe(false);
   },

@@ -31,11 +31,12 @@ test("a list asked for before a logout does not bring the member's tracked fligh
   const id = flightsOn(getQvxToday())[0]?.id ?? '';
   await bookmarkControllerAddBookmark({ path: { type: 'flight', id }, body: { lang: 'en' } });
   const operation = 'operatingFlightSegmentControllerGetFlightListByFilter';
-  sandbox.fault({ operation, delayMs: 100, times: 1 });
+  const answer = sandbox.hold({ operation, times: 1 });
 
   const refresh = refreshFlightsOfDay(getQvxToday());
   await waitFor(() => expect(sandbox.requests(operation)).toHaveLength(1));
   await logoutUser();
+  answer();
   await refresh;
   expect(globalStore.get(flightsAtom).idMap?.[id]).toMatchObject({ isTracked: false });
 });

@@ -10,7 +10,7 @@ import { useOperationQuery } from '../../http/payloadHooks';
 import { isOfStandIn } from '../../http/tokenRefresh';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { getBackendLanguage } from '../../language/engine';
-import type { LanguageCode } from '../../language/languages';
+import type { BackendLanguage } from '../../language/languages';
 import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { orNotFound, toScheduledTimestamp } from '../timetables/scheduleFetching';
 import type { BoardingPassLookup } from './boardingPassLookup';
@@ -25,7 +25,7 @@ export interface FlightListRequest extends Partial<TimeRange> {
 
 export const flightListQueryKey = (
   { startTime, endTime, isFlightListScreen = false, window }: FlightListRequest,
-  lang: LanguageCode,
+  lang: BackendLanguage,
 ) => [
   'flightListQuery',
   startTime,

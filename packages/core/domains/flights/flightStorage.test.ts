@@ -34,7 +34,6 @@ test('a change to one flight writes only its day, and a day without flights is d
   expect(set.mock.calls.map(([key]) => key)).toEqual(['flightsAtom', 'flightsAtom/2031-05-10']);
   expect(keyValueStore.get('flightsAtom/2031-05-19')).toBeUndefined();
   expect(afterRestart().idMap?.f10?.gate).toBe('23');
-  set.mockRestore();
 });
 
 test('a start parses only the day it asks for, and a write meanwhile keeps the others', () => {
@@ -65,7 +64,6 @@ test('whoever waits for all days has them parsed one in each task', async () => 
   parse.mockClear();
   expect(Object.keys(idMap ?? {})).toHaveLength(flights.length);
   expect(parse).not.toHaveBeenCalled();
-  parse.mockRestore();
 });
 
 test('a flight that another day names too is read from its own, and stays as it was read', () => {

@@ -4,6 +4,7 @@ import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { getQvxToday } from '../../dates/homeTexts';
+import { MINUTE_MS } from '../../dates/units';
 import { useTypedNavigation } from '../../navigation/useTypedNavigation';
 import { useIndexedFlightsMapping } from './useIndexedFlightsMapping';
 
@@ -39,19 +40,22 @@ test.each([
   await waitFor(() => expect(Boolean(result.current.flightsForDate?.length)).toBe(isKept));
 });
 
-test('a return to the screen refreshes the day without the loading flag', async () => {
+test('a return to the screen refreshes the day once, and without the loading flag', async () => {
   const { result, renders } = await openToday();
-  expect(sandbox.requests(operation)).toHaveLength(1);
   const id = result.current.flightsForDate?.[300]?.id ?? '';
+  await act(() => result.current.navigation.dispatch(StackActions.push('Test')));
+  await waitFor(() => expect(result.current.query.isFetching).toBe(false));
+  const { length } = sandbox.requests(operation);
   await sandbox.control('flights/change', { id, statusLabel: 'flight_status_plane_returned_to_gate' });
   renders.length = 0;
 
-  await act(() => result.current.navigation.dispatch(StackActions.push('Test')));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
   await act(() => result.current.navigation.dispatch(StackActions.popToTop()));
   await waitFor(() =>
     expect(result.current.flightState.idMap?.[id]?.statusLabel).toBe(findFlight(id)?.statusLabel),
   );
   expect(renders.some(({ isLoading }) => isLoading)).toBe(false);
+  expect(sandbox.requests(operation)).toHaveLength(length + 1);
 });
 
 test('the list is incomplete while it shows only the window around now', async () => {
@@ -64,10 +68,11 @@ test('the list is incomplete while it shows only the window around now', async (
     { initialProps: false },
   );
   await waitFor(() => expect(result.current.flightState.byDate).not.toBeNull());
-  sandbox.fault({ operation, delayMs: 300 });
+  const answer = sandbox.hold({ operation });
   await rerender(true);
   expect(result.current).toMatchObject({ isDayIncomplete: true, isLoading: false });
   expect(result.current.flightsForDate?.length).toBeLessThan(150);
+  answer();
   await waitFor(() => expect(result.current.flightsForDate?.length).toBeGreaterThanOrEqual(600));
   expect(result.current.isDayIncomplete).toBe(false);
 });

@@ -3,8 +3,8 @@ import { useAtomValue } from 'jotai';
 import { useState, useSyncExternalStore } from 'react';
 import { getQvxToday } from '../../dates/homeTexts';
 import { getDefaultTimeRange } from '../../dates/ranges';
-import { useLanguage } from '../../language/useLanguage';
-import { logError } from '../../logging/crashLog';
+import { renew } from '../../http/renewal';
+import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { useOnRefocus } from '../../navigation/useOnRefocus';
 import {
   NOT_FOUND,
@@ -13,7 +13,7 @@ import {
   useApplyAnswer,
 } from '../timetables/scheduleFetching';
 import { recordsOfDate } from '../timetables/scheduleStore';
-import { applyDayNotFound, applyRangeAnswer, refreshFlightsOfDay } from './applyFlightAnswers';
+import { applyDayNotFound, applyRangeAnswer } from './applyFlightAnswers';
 import { flightsAtom } from './flightAtoms';
 import { flightListQueryKey, useFlightOperatingFlightSegmentGetListQuery } from './flightQueries';
 
@@ -40,7 +40,7 @@ function useWindow(date?: string) {
 /** Whether the home tab's request for the three days around today has been answered. */
 function useHasDefaultRange(isWanted: boolean) {
   const queryClient = useQueryClient();
-  const language = useLanguage();
+  const language = useBackendLanguage();
   return useSyncExternalStore(
     (onChange) =>
       queryClient.getQueryCache().subscribe(({ type }) => {
@@ -55,11 +55,10 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
   const { date, refetchOnFocus = true, isFlightListScreen = false, windowedPrefetch = false } = request;
   const range = resolveRange(request);
   const window = useWindow(windowedPrefetch ? date : undefined);
-  const [payload, query] = useFlightOperatingFlightSegmentGetListQuery({
-    ...range,
-    isFlightListScreen,
-    window,
-  });
+  const listRequest = { ...range, isFlightListScreen, window };
+  const [payload, query] = useFlightOperatingFlightSegmentGetListQuery(listRequest);
+  const queryKey = flightListQueryKey(listRequest, useBackendLanguage());
+  const queryClient = useQueryClient();
   const flightState = useAtomValue(flightsAtom);
   const [refreshedDate, setRefreshedDate] = useState<string>();
 
@@ -79,15 +78,17 @@ export function useIndexedFlightsMapping(request: FlightsRequest) {
     if (isError) onFailure?.();
   }
 
+  /** Joins the renewal that every old answer gets when the app or its screen comes back. */
   async function silentRefresh() {
-    if (date) await refreshFlightsOfDay(date).catch(logError);
+    const held = queryClient.getQueryCache().find({ queryKey });
+    if (held) await renew(queryClient, held);
   }
 
   useOnRefocus(() => {
-    if (isLoading) return;
+    if (!refetchOnFocus || isLoading) return;
     if (hasData) void silentRefresh();
     else void refetch();
-  }, refetchOnFocus);
+  });
 
   const lacksOwnAnswer = isFlightListScreen && hasData && !query.data && date === getQvxToday();
   const hasDefaultRange = useHasDefaultRange(lacksOwnAnswer);

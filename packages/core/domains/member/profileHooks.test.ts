@@ -87,14 +87,13 @@ test.each([{ status: 500 }, { drop: true }])(
 test('a redemption whose answer was lost is known by its reward, dated to the second', async () => {
   await storeSessionOf('mira');
   const second = Math.floor(Date.now() / 1000) * 1000;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(second + 900);
+  jest.spyOn(Date, 'now').mockReturnValue(second + 900);
   const gift = { userOfferId: 'gift', acquireDate: new Date(second).toISOString() };
   sandbox.fault({ operation: 'issControllerRedeemMemberStoresOffer', drop: true });
   sandbox.fault({ operation: 'issControllerGetMemberRewardsHistory', data: { content: [gift] } });
   const { result } = await renderHookInApp(() => useProfileRedeemMemberStoresOfferMutation('store', 'offer'));
   const answer = await act(() => result.current[1].mutateAsync());
   expect(answer.data?.status).toBe('success');
-  clock.mockRestore();
 });
 
 test.each([

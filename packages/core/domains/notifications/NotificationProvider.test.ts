@@ -14,7 +14,7 @@ import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { drawAnswers } from '@tarvo/testing/steps';
+import { drawAnswers, leaveAndReturn } from '@tarvo/testing/steps';
 import { act, cleanup, waitFor } from '@testing-library/react-native';
 import { isAppLink } from '../../links/appLinks';
 import { useFlightBookmarks } from '../bookmarks/useFlightBookmarks';
@@ -109,6 +109,16 @@ test.each([
   const askedBefore = countAsked();
   await act(() => simulatedPush.deliver({ ...PUSH, data: { type } }));
   await waitFor(() => expect(countAsked()).toBeGreaterThan(askedBefore));
+});
+
+test('whoever comes back to the app does not have the end points read again', async () => {
+  await setUp();
+  await drawAnswers();
+  const { length } = sandbox.requests('userControllerGetEndpoints');
+  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 120_000 });
+  await leaveAndReturn();
+  await drawAnswers();
+  expect(sandbox.requests('userControllerGetEndpoints')).toHaveLength(length);
 });
 
 test('the first set-up that may prompt does', async () => {

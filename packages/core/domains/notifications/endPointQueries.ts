@@ -54,4 +54,4 @@ export const useProfileUpdateEndPointsMutation = () =>
   );
 
 export const useProfileEndPointsLazyQuery = () =>
-  usePayloadQuery({ ...userControllerGetEndpointsOptions(), enabled: false });
+  usePayloadQuery({ ...userControllerGetEndpointsOptions(), enabled: false, staleTime: 'static' });

@@ -25,9 +25,10 @@ export function useParkingGetCarParkInfoQuery() {
   return usePayloadQuery(parkingControllerGetCarParkInfoOptions({ query: { lang: useBackendLanguage() } }));
 }
 
+/** Whoever is choosing keeps the offer until they ask for another. */
 export function useParkingParkingCheckAvailabilityQuery(newEntryDateTime: string, newExitDateTime: string) {
   const body = { lang: useBackendLanguage(), newEntryDateTime, newExitDateTime };
-  return usePayloadQuery(parkingControllerCheckAvailabilityOptions({ body }));
+  return usePayloadQuery({ ...parkingControllerCheckAvailabilityOptions({ body }), staleTime: 'static' });
 }
 
 export function useParkingParkingGetBookingLazyQuery(bookRefNo: string, emailAddress: string) {

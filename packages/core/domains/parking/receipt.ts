@@ -1,5 +1,6 @@
 import type { ParkingBooking } from '@tarvo/api/records';
 import type { TranslationKey } from '@tarvo/i18n/keys';
+import type { LanguageCode } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { Stay } from '../booking/bookingWindow';
 import {
@@ -25,7 +26,7 @@ interface ReceiptSources {
   /** Days at the airport, as "YYYY-MM-DD". */
   flightDates: { departure: string; arrival: string };
   t: Translate;
-  language: string;
+  language: LanguageCode;
 }
 
 export function receiptOf({

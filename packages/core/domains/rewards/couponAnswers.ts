@@ -1,6 +1,7 @@
 import type { LoyaltyId } from '@tarvo/platform/loyalty/types';
 import { formatDate } from '../../dates/namedFormats';
 import { inDeviceZone } from '../../dates/zones';
+import type { LanguageCode } from '../../language/languages';
 import { deduplicate } from '../../lists/items';
 import { type Coupon, CouponStatus } from './coupon';
 
@@ -13,9 +14,9 @@ const TEXT_FIELDS = {
   ko: ENGLISH,
   'zh-Hant': { name: 'name_tc', description: 'description_tc', terms: 'tc_tc' },
   'zh-Hans': { name: 'name_sc', description: 'description_sc', terms: 'tc_sc' },
-} as const;
+} as const satisfies Record<LanguageCode, object>;
 
-type TextFields = (typeof TEXT_FIELDS)[keyof typeof TEXT_FIELDS];
+type TextFields = (typeof TEXT_FIELDS)[LanguageCode];
 
 /** One piece that the member holds. */
 export interface CouponListEntry {
@@ -52,8 +53,8 @@ export const isCouponResponseUnauthorized = (returnCode?: string, errorCode?: st
 const mapToCouponStatus = (status?: string) => STATUSES.get(status) ?? CouponStatus.Other;
 const mapToDate = (value?: DateValue) => inDeviceZone(value || 0).toDate();
 
-function mapCouponResponseToCoupon({ offer, ...entry }: CouponListEntry, language: string): Coupon {
-  const fields = new Map(Object.entries(TEXT_FIELDS)).get(language);
+function mapCouponResponseToCoupon({ offer, ...entry }: CouponListEntry, language: LanguageCode): Coupon {
+  const fields = TEXT_FIELDS[language];
   return {
     ids: [entry.id],
     status: mapToCouponStatus(entry.status),
@@ -61,9 +62,9 @@ function mapCouponResponseToCoupon({ offer, ...entry }: CouponListEntry, languag
     assignedDate: mapToDate(entry.assignedDate),
     redeemedDate: mapToDate(entry.redeemedDate),
     faceValue: offer.faceValue,
-    name: fields && offer[fields.name],
-    description: fields && offer[fields.description],
-    termCondition: fields && offer[fields.terms],
+    name: offer[fields.name],
+    description: offer[fields.description],
+    termCondition: offer[fields.terms],
     isConditionalOffer: offer.couponNature?.conditionalOffer ?? false,
     offerId: offer.id,
     assetIds: [entry.assetId],
@@ -84,7 +85,7 @@ const groupCoupon = (group: Coupon, piece: Coupon): Coupon => ({
 });
 
 /** Throws on a malformed answer. */
-export function covertToCouponsFromResponse(data: CouponListAnswer['data'], language: string) {
+export function covertToCouponsFromResponse(data: CouponListAnswer['data'], language: LanguageCode) {
   const groups = new Map<string, Coupon>();
   for (const entry of data ? data.offers : []) {
     const piece = mapCouponResponseToCoupon(entry, language);

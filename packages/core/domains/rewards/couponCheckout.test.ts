@@ -22,10 +22,6 @@ function open(...answers: (() => Promise<string>)[]) {
 }
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
 
 test('the fourth failure times out, whatever was answered in between', async () => {
   const { polls, onError, onTimeOut } = open(timeOut, async () => answer('Invalid'));

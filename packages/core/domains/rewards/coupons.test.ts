@@ -1,6 +1,7 @@
 import type { StoreOffer } from '@tarvo/api/records';
 import { withDeviceZone } from '@tarvo/testing/deviceZone';
 import { HOUR_MS } from '../../dates/units';
+import type { LanguageCode } from '../../language/languages';
 import { type CouponListEntry, covertToCouponsFromResponse } from './couponAnswers';
 import { getCouponIds, getTotalPrice, picksAmong, withPiecesAdded } from './couponSelection';
 import { getEarnNowIdFromBarcode } from './receipts';
@@ -10,7 +11,7 @@ import { filterContents } from './storeOffers';
 
 const offer = { id: 'a', faceValue: 50, name: 'Cash', name_sc: '现金券' };
 
-const couponsOf = (pieces: Partial<CouponListEntry>[], language = 'en') =>
+const couponsOf = (pieces: Partial<CouponListEntry>[], language: LanguageCode = 'en') =>
   covertToCouponsFromResponse(
     { offers: pieces.map((piece, id) => ({ id, assetId: id, status: 'Active', offer, ...piece })) },
     language,
@@ -37,11 +38,7 @@ test.each<[string, Partial<CouponListEntry>[], number[][]]>([
 });
 
 test('texts follow the language, and a missing date sorts as the oldest', () => {
-  expect(['ko', 'zh-Hans', 'fr'].map((language) => couponsOf([{}], language)[0]?.name)).toEqual([
-    'Cash',
-    '现金券',
-    undefined,
-  ]);
+  expect([couponsOf([{}], 'ko')[0]?.name, couponsOf([{}], 'zh-Hans')[0]?.name]).toEqual(['Cash', '现金券']);
   const used = couponsOf([null, 5, 9].map((redeemedDate) => ({ status: 'Used', redeemedDate })));
   expect(sortCoupons(used, 'usedDate').flatMap(({ ids }) => ids)).toEqual([2, 1, 0]);
 });

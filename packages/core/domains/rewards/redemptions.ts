@@ -40,6 +40,7 @@ export function useProfileRedeemMemberStoresOfferMutation(rewardStoreId: string,
 
 export const useProfileRedeemPromoCodeMutation = () =>
   usePayloadMutation({
+    mutationKey: ['issControllerRedeemPromoCodeMutation'],
     mutationFn: async (promoCode: string) =>
       (await issControllerRedeemPromoCode({ body: { promoCode } })).data,
     findOut: async (_, sentAt) => ((await hasNewReward(sentAt)) ? DONE : undefined),

@@ -2,6 +2,7 @@ import type { Gift } from '@tarvo/api/records';
 import { getDaysDifference } from '../../dates/arithmetic';
 import { formatDate } from '../../dates/namedFormats';
 import type { DateInput } from '../../dates/zones';
+import type { LanguageCode } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import { type Coupon, CouponStatus } from './coupon';
 
@@ -18,7 +19,10 @@ export const getCouponItemStatusTextKey = ({ status, assignedDate, expireDate }:
 export const getGiftItemStatusTextKey = ({ status, redemptionStartDate, redemptionEndDate }: Gift) =>
   status === 'active' ? badgeOf(redemptionStartDate, redemptionEndDate) : '';
 
-export function getCouponExpiryOrUsedDate({ status, expireDate, redeemedDate }: Coupon, language: string) {
+export function getCouponExpiryOrUsedDate(
+  { status, expireDate, redeemedDate }: Coupon,
+  language: LanguageCode,
+) {
   if (status === CouponStatus.Other) return '';
   return formatDate(status === CouponStatus.Used ? redeemedDate : expireDate, 'couponExpiryDate', language);
 }

@@ -3,6 +3,7 @@ import { getQvxToday } from '../../dates/homeTexts';
 import { formatDate } from '../../dates/namedFormats';
 import { useClock } from '../../dates/useClock';
 import { inHomeZone } from '../../dates/zones';
+import type { LanguageCode } from '../../language/languages';
 
 const DAY_COUNT = 16;
 
@@ -11,7 +12,7 @@ export const TODAY_INDEX = 1;
 
 export type DayEntry = ReturnType<typeof generateDaysList>[number];
 
-export const generateDaysList = (language: string, today = getQvxToday()) =>
+export const generateDaysList = (language: LanguageCode, today = getQvxToday()) =>
   range(DAY_COUNT).map((index) => {
     const date = inHomeZone(today).add(index - TODAY_INDEX, 'day');
     return {

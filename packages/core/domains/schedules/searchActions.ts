@@ -1,8 +1,10 @@
 import { keyboard } from '@tarvo/platform/keyboard';
+import { getQvxToday } from '../../dates/homeTexts';
 import { globalStore } from '../../storage/globalStore';
 import type { TransportType } from '../timetables/scheduleStore';
 import { flightSearchOverlaySnapshotAtom } from './flights/search/overlaySnapshot';
 import { getTransportFilterAtoms } from './listAtoms';
+import { LIST_TAB } from './narrowItems';
 import type { FlightSuggestion } from './suggestions';
 
 /** Puts a text into the input and narrows the list by it. */
@@ -18,6 +20,15 @@ export function clearSearch(type: TransportType) {
   commitSearch(type, '');
   globalStore.set(getTransportFilterAtoms(type).selectedSuggestionsAtom, []);
   if (type === 'flight') globalStore.set(flightSearchOverlaySnapshotAtom, null);
+}
+
+/** Back to today, all directions and no search. The applied flight filter stays. */
+export function resetListState(type: TransportType) {
+  const { selectedDateAtom, selectedTabAtom, isShowOverlayAtom } = getTransportFilterAtoms(type);
+  globalStore.set(selectedDateAtom, getQvxToday());
+  globalStore.set(selectedTabAtom, LIST_TAB.ALL);
+  globalStore.set(isShowOverlayAtom, false);
+  clearSearch(type);
 }
 
 export function closeSearch(type: TransportType, { keepsKeyboard = false } = {}) {

@@ -67,8 +67,8 @@ export function useIndexedSchedule<Item extends Movement>(
   }, [request]);
 
   useOnRefocus(() => {
-    if (!query.isFetching && !request) setRequest({ date, delayMs: 0 });
-  }, refetchOnFocus);
+    if (refetchOnFocus && !query.isFetching && !request) setRequest({ date, delayMs: 0 });
+  });
 
   return {
     isLoading,

@@ -82,6 +82,8 @@ test('a time-out holds against the late answer, until the text changes', async (
   expect(result.current).toMatchObject({ isTimeout: false, isLoading: true });
   await wait(3000);
   expect(result.current).toMatchObject({ isTimeout: true, isLoading: false });
+  await submit('slow');
+  expect(result.current).toMatchObject({ isTimeout: false, isLoading: true });
 
   await submit('gate');
   await wait(3000);

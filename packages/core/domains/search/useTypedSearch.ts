@@ -50,7 +50,7 @@ export function useTypedSearch(sources: SearchFunction[], timeoutSeconds = 0) {
     setWaitingText(null);
     const query = normalizeString(text);
     setNeedsMoreText(text.trim().length === 1);
-    if (query === wanted.query || !isSearchable(text)) return;
+    if ((query === wanted.query && !isTimeout) || !isSearchable(text)) return;
     setWanted({ query });
     setIsSearching(true);
   }

@@ -1,6 +1,7 @@
 import type { Airport } from '@tarvo/api/records';
 import { formatDate } from '../../dates/namedFormats';
 import { inHomeZone } from '../../dates/zones';
+import type { LanguageCode } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import { numberKeyOf, placeInNumber } from '../../text/codes';
 import { normalizeString } from '../../text/wordSearch';
@@ -23,7 +24,7 @@ export function linkableRowsOf(
   rows: LuggoFlightSearchRow[],
   day: string,
   airports: Airport[],
-  language: string,
+  language: LanguageCode,
 ) {
   const linkable = rows.filter(
     (row) =>
@@ -67,5 +68,5 @@ export const formatFlightDirection = (row: LuggoFlightSearchRow, t: Translate, c
 export const formatFlightDisplayInfo = (row: LuggoFlightSearchRow, t: Translate, city?: string | null) =>
   `${row.flightNumber} ${row.scheduledDisplayTime} ${formatFlightDirection(row, t, city)}`;
 
-export const formatDisplayDate = (date: Date, language: string) =>
+export const formatDisplayDate = (date: Date, language: LanguageCode) =>
   date.toLocaleDateString(language, { day: 'numeric', month: 'short', year: 'numeric' });

@@ -5,6 +5,7 @@ import type {
 } from '@tarvo/api/records';
 import { partition } from 'es-toolkit';
 import { formatShortDisplayDateTime } from '../../dates/displayTexts';
+import type { LanguageCode } from '../../language/languages';
 import { isShownEvent } from './baggageStatus';
 
 export interface LuggoHistoryEventView
@@ -27,7 +28,7 @@ const IMPORTANT = new Set<LuggoBaggageHistoryEventType>([
 ]);
 
 /** The records of the flight to which the tag is linked now, and all the others. */
-export function splitHistory(history: LuggoBaggageHistory[], linkedFlightId: string, language: string) {
+export function splitHistory(history: LuggoBaggageHistory[], linkedFlightId: string, language: LanguageCode) {
   const toViews = (records: LuggoBaggageHistory[], isCurrentEvent: boolean) =>
     records.map(
       ({ flightIdentifier, events }, recordIndex): LuggoHistoryRecordView => ({

@@ -2,6 +2,7 @@ import type { ValetParkingBooking, ValetParkingHoldSpace, ValetParkingLocation }
 import type { TranslationKey } from '@tarvo/i18n/keys';
 import { formatDate } from '../../dates/namedFormats';
 import { parseStringToDate } from '../../dates/parsing';
+import type { LanguageCode } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import type { Stay } from '../booking/bookingWindow';
 import {
@@ -39,7 +40,7 @@ export interface ValetReceiptSources {
   parkingLocation: ValetParkingLocation;
   isEditBooking: boolean;
   t: Translate;
-  language: string;
+  language: LanguageCode;
 }
 
 function getBreakdownRows(

@@ -110,6 +110,9 @@ export async function readFreshValetBooking(record: ParkingBookingRecord) {
   return data.data && withAskedAddress(data.data, record);
 }
 
+export const useParkingValetParkingGetBookingMutation = () =>
+  useWrite({ mutationKey: ['valetParkingControllerGetBooking'], mutationFn: readFreshValetBooking });
+
 /** As it stands now. Until that is known it shows as it was handed over. */
 export function useCurrentValetBooking(handed: ValetParkingBooking) {
   const { bookRefNo, emailAddress } = handed;

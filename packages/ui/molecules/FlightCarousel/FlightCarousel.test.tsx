@@ -3,7 +3,6 @@ import { render, screen } from '@testing-library/react-native';
 import { FlightCarousel } from './FlightCarousel';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const slides = (...codes: string[]) =>
   codes.map((flightCode) => ({ airlineCode: '', airlineName: '', flightCode }));

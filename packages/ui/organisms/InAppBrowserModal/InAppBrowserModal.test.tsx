@@ -110,11 +110,10 @@ test('a private browser carries the cookies too, and keeps none of them', async 
 test('a phone that never takes the cookies shows the page after a moment', async () => {
   await startAs('mira');
   jest.useFakeTimers();
-  const store = jest.spyOn(webCookies, 'set').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(webCookies, 'set').mockReturnValue(new Promise(() => {}));
   await renderInApp(<InAppBrowserModal url={rewards} closeModal={jest.fn()} />);
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(simulatedWebPage.props()).toBeDefined();
-  store.mockRestore();
 });
 
 const ACCOUNT_FORM = { url: `${rewards}/en_US/account/incomplete`, logoutOnUserDismiss: true };

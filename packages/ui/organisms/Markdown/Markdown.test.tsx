@@ -46,12 +46,11 @@ test.each([
   nested('*a **b ', '** c*'),
   `<table>${'<tr><td rowspan="999">Gate 5'.repeat(300)}</table>`,
 ])('%.40j costs nothing but its own look', async (markdown) => {
-  const logged = jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
   await renderInApp(<Markdown>{`${markdown}\n\nThe *end*`}</Markdown>);
 
   expect(await screen.findByText(/Gate 5/, {}, { timeout: 30_000 })).toBeOnTheScreen();
   expect(screen.getByText('end')).toHaveStyle({ fontStyle: 'italic' });
-  logged.mockRestore();
 });
 
 test.each([
@@ -99,7 +98,6 @@ test('links into the app stay in it; others, bare ones too, go to the system; a 
     '/relative',
   ]);
   expect(logged).toHaveBeenCalledWith('Failed to open URL:', expect.any(Error));
-  logged.mockRestore();
 });
 
 test.each([

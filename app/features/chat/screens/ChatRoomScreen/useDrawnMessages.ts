@@ -42,9 +42,8 @@ export function useDrawnMessages(
     : stored;
   if (isInLiveChat || isAwaitingBotResponse) return messages;
 
-  return insertAiStatementAfterLatestChatbotMessage(
-    messages,
-    t('chatbot_ai_statement_message'),
-    hasCards ? WELCOME_BLOCK_COLUMN : undefined,
-  );
+  return insertAiStatementAfterLatestChatbotMessage(messages, t('chatbot_ai_statement_message'), {
+    timestamp: getQvxToday(),
+    style: hasCards ? WELCOME_BLOCK_COLUMN : undefined,
+  });
 }

@@ -12,7 +12,6 @@ import { FlightBookmarkSuccessScreen } from './FlightBookmarkSuccessScreen';
 const list = getTransportFilterAtoms('flight');
 
 withDeviceZone('America/Los_Angeles');
-afterEach(() => jest.restoreAllMocks());
 
 function openFor(arrival: boolean) {
   globalStore.set(flightsAtom, (store) => ({

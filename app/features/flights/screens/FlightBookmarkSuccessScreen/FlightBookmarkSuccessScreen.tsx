@@ -1,8 +1,7 @@
-import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
-import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
-import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
+import { getTransportDataAtoms } from '@tarvo/core/domains/schedules/listAtoms';
+import { resetListState } from '@tarvo/core/domains/schedules/searchActions';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -23,14 +22,6 @@ import { useFlightNavigation } from '../../hooks/useFlightNavigation';
 import { ExclusiveForYou } from './ExclusiveForYou';
 import { NextStepButtons } from './NextStepButtons';
 
-function resetFlightList() {
-  const list = getTransportFilterAtoms('flight');
-  globalStore.set(list.selectedDateAtom, getQvxToday());
-  globalStore.set(list.selectedTabAtom, 0);
-  clearSearch('flight');
-  globalStore.set(getTransportDataAtoms('flight').isLoadingAtom, true);
-}
-
 export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookmarkSuccessScreen'>) {
   const navigation = useTypedNavigation();
   const { t } = useSprintfTranslation();
@@ -40,7 +31,8 @@ export function FlightBookmarkSuccessScreen({ route }: ScreenProps<'FlightBookma
 
   function goHome() {
     navigation.navigate('BottomTab', { screen: 'Home', params: { scrollToTop: true } });
-    resetFlightList();
+    resetListState('flight');
+    globalStore.set(getTransportDataAtoms('flight').isLoadingAtom, true);
   }
 
   return (

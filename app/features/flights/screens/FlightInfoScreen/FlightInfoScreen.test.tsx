@@ -102,11 +102,12 @@ describe('tracking', () => {
   });
 
   test('reaches the tracked flights although the traveller has left', async () => {
-    sandbox.fault({ operation: ADD, delayMs: 200 });
+    const answer = sandbox.hold({ operation: ADD });
     await open({ flightId: pickFlight().id });
     await press(IDS.trackFlight.TRACK_BUTTON);
     await act(() => navigationRef.dispatch(StackActions.pop()));
 
+    answer();
     await waitFor(() => expect(sandbox.requests(ADD)).toMatchObject([{ status: 200 }]));
     await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).not.toHaveLength(0));
     expect(currentRoute()?.name).toBe('BottomTab');
@@ -123,10 +124,11 @@ describe('tracking', () => {
 
   test('an answer that comes when a link has opened another flight offers nothing there', async () => {
     const [first, second] = [pickFlight(), pickFlight(true)];
-    sandbox.fault({ operation: ADD, delayMs: 300 });
+    const answer = sandbox.hold({ operation: ADD });
     await open({ flightId: first.id });
     await press(IDS.trackFlight.TRACK_BUTTON);
     await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: second.id }));
+    answer();
     await waitFor(() => expect(isStoredAsTracked(first.id)).toBe(true));
     await waitFor(() => expect(sandbox.requests('bookmarkControllerGetBookmarks')).not.toHaveLength(0));
     expect(screen.queryByText('Add a returning flight')).toBeNull();

@@ -65,10 +65,11 @@ test('an unknown message closes the screen as soon as the backend says so', asyn
 });
 
 test('a message that is marked read when its reader has left is read in the list too', async () => {
-  sandbox.fault({ operation: 'inboxControllerUpdateMessages', delayMs: 300 });
+  const answer = sandbox.hold({ operation: 'inboxControllerUpdateMessages' });
   await openMessage();
   await act(() => navigationRef.goBack());
   expect(sandbox.requests('inboxControllerGetMessages')).toEqual([]);
+  answer();
   await waitFor(() => expect(sandbox.requests('inboxControllerGetMessages')).toHaveLength(1));
 });
 

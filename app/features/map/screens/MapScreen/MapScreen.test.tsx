@@ -46,7 +46,6 @@ test.each([
   await passTime(3000);
   await waitFor(() => expect(currentRoute()?.name).toBe('BottomTab'));
   expect(warning).toHaveBeenCalledWith('Failed to cleanup map fragment on system back:', expect.anything());
-  jest.restoreAllMocks();
 });
 
 test.each([

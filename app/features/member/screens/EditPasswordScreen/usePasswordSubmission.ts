@@ -16,7 +16,9 @@ export function usePasswordSubmission() {
   const [failures, setFailures] = useState(0);
 
   const leave = () => navigation.navigate('BottomTab', { screen: 'Me' });
-  useOnRefocus(leave, isChanged);
+  useOnRefocus(() => {
+    if (isChanged) leave();
+  });
   // Whose login ends in any other way has no password to change here.
   useOnLoginChange(() => {
     if (!isChanged) navigation.goBack();

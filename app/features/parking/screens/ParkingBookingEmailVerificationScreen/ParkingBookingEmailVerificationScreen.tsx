@@ -6,6 +6,7 @@ import {
   useParkingParkingCancelBookingMutation,
 } from '@tarvo/core/domains/parking/carParkQueries';
 import { allowedParkingChangesOf } from '@tarvo/core/domains/parking/management';
+import { useWrite } from '@tarvo/core/http/useWrite';
 import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
@@ -58,7 +59,7 @@ export function ParkingBookingEmailVerificationScreen({
   const [, cancellation] = useParkingParkingCancelBookingMutation();
   const { readBooking, isReading } = useBookingToChange({
     change: isModify ? 'modify' : 'cancel',
-    read: readFreshParkingBooking,
+    reading: useWrite({ mutationFn: readFreshParkingBooking }),
     allowedChangesOf: allowedParkingChangesOf,
     showBooking: () => navigation.goBack(),
   });

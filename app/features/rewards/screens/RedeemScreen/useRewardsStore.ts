@@ -7,7 +7,7 @@ import {
 import { type OfferType, OfferTypes } from '@tarvo/core/domains/rewards/offerTypes';
 import { filterContents } from '@tarvo/core/domains/rewards/storeOffers';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useState } from 'react';
 
 const SORT_OPTIONS = [
@@ -27,10 +27,8 @@ export function useRewardsStore(kind: OfferType) {
   const { ecoupon, gift } = filterContents(store?.content);
   const options = SORT_OPTIONS.map(([value, label]) => ({ value, label: t(label) }));
 
-  useOnRefocus(() => {
-    void offersQuery.refetch();
-    void balanceQuery.refetch();
-  });
+  useRefetchOnFocus(offersQuery.refetch);
+  useRefetchOnFocus(balanceQuery.refetch);
 
   return {
     offers: kind === OfferTypes.Coupon ? ecoupon : gift,

@@ -1,9 +1,4 @@
-import { getQvxToday } from '@tarvo/core/dates/homeTexts';
-import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
-import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
-import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
 import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
-import { globalStore } from '@tarvo/core/storage/globalStore';
 import { useLayout } from '@tarvo/ui/hooks/useLayout';
 import type { FixedRowListHandle } from '@tarvo/ui/molecules/FixedRowList';
 import { TEST_IDS } from '@tarvo/ui/testIds';
@@ -22,8 +17,6 @@ import { cardRowHeight } from './useRowLayout';
 import { PLACEHOLDER_COUNT, useScheduleList } from './useScheduleList';
 
 export interface TransportListHandle {
-  /** Back to today, all directions and no search. The applied flight filter stays. */
-  resetListState(): void;
   requestAutoScroll(): void;
 }
 
@@ -38,14 +31,6 @@ interface TransportListViewProps extends FlightButtonOptions {
   isChatbotEnabled?: boolean;
   isDayIncomplete?: boolean;
   onRequestUntrackWhenLinked?: UntrackRequest;
-}
-
-function resetListState(type: TransportType) {
-  const { selectedDateAtom, selectedTabAtom, isShowOverlayAtom } = getTransportFilterAtoms(type);
-  globalStore.set(selectedDateAtom, getQvxToday());
-  globalStore.set(selectedTabAtom, LIST_TAB.ALL);
-  globalStore.set(isShowOverlayAtom, false);
-  clearSearch(type);
 }
 
 /** Draws the rows that `useSharedTransportLogic` has built for the type. */
@@ -64,7 +49,7 @@ export function TransportListView({ ref, ...props }: TransportListViewProps) {
     requestAutoScroll();
   }
 
-  useImperativeHandle(ref, () => ({ requestAutoScroll, resetListState: () => resetListState(type) }));
+  useImperativeHandle(ref, () => ({ requestAutoScroll }));
 
   function refresh() {
     requestAutoScroll();

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import type { OperatingFlightSegment } from '@tarvo/api/records';
 import { flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { syncFlights } from '@tarvo/core/domains/flights/syncFlights';
@@ -124,7 +124,7 @@ test('a return from the scanner moves the list to now, and no later one does', a
   expect(await returnFromFlight()).toBe(writtenAgain);
 });
 
-test('turning to anything else resets the tab and the search', async () => {
+test('turning to anything else resets the tab and the search, and so does closing the list', async () => {
   await openList();
   await expectWholeDay();
   await submit('q7103');
@@ -134,6 +134,10 @@ test('turning to anything else resets the tab and the search', async () => {
   await act(() => navigationRef.navigate('PlaceholderScreen'));
   await act(() => navigationRef.goBack());
   await expectWholeDay();
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Arrivals' }));
+  await act(() => navigationRef.dispatch(StackActions.replace('PlaceholderScreen')));
+  expect(globalStore.get(getTransportFilterAtoms('flight').selectedTabAtom)).toBe(0);
 });
 
 test('a sole suggestion becomes a chip after a pause, and the search key keeps it as a recent search', async () => {
@@ -211,6 +215,9 @@ test('the fallback list keeps its tabs with flights in one direction only, heeds
   await screen.findByText(/Flight updates are unavailable/);
   expect(screen.getByText('Last updated: May 10, 2031, 09:58')).toBeOnTheScreen();
 
+  await act(() => navigationRef.navigate('PlaceholderScreen'));
+  await act(() => navigationRef.goBack());
+  expect(screen.getByRole('tab', { name: 'Departures' })).toBeSelected();
   await fireEvent.press(screen.getByRole('tab', { name: 'Arrivals' }));
   await expectShown('Z4202');
   expect(screen.getByText('Last updated: May 10, 2031, 09:59')).toBeOnTheScreen();

@@ -1,9 +1,7 @@
-import { getQvxToday } from '@tarvo/core/dates/homeTexts';
 import { useOnForeground } from '@tarvo/core/device/useAppState';
 import { lastAppBackgroundAtAtom } from '@tarvo/core/domains/flights/flightConfigAtoms';
 import { resetFlightFilter } from '@tarvo/core/domains/schedules/flights/filter/filterState';
-import { getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
-import { clearSearch } from '@tarvo/core/domains/schedules/searchActions';
+import { resetListState } from '@tarvo/core/domains/schedules/searchActions';
 import { getRootState } from '@tarvo/core/navigation/navigationRef';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
@@ -32,10 +30,7 @@ export function useFlightsContext(
     onFocus: () => setHidden(false),
     onBlur() {
       if (isNavigatingWithinFlightsContext(navigation.getState(), getRootState())) return;
-      // The fallback list has no handle, and a removed screen has lost its own.
-      globalStore.set(getTransportFilterAtoms('flight').selectedDateAtom, getQvxToday());
-      clearSearch('flight');
-      list.current?.resetListState();
+      resetListState('flight');
       setHidden(true);
       if (ownsFilter) resetFlightFilter();
     },

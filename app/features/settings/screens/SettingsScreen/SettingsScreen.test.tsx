@@ -91,6 +91,23 @@ test('a language that a later choice overtook while its texts loaded is not save
   expect(sandbox.requests('userControllerPatchProfile')).toMatchObject([{ body: { language: 'zh-Hans' } }]);
 });
 
+test('of the languages chosen offline the backend hears when the line is back, and keeps the last', async () => {
+  storeContentIn('ja', 'ko');
+  await open();
+  await act(() => simulatedNetwork.set(false));
+  await chooseLanguage('日本語');
+  await screen.findByText('言語');
+  await chooseLanguage('한국어');
+  await screen.findByText('언어');
+  await act(() => simulatedNetwork.set(true));
+  await waitFor(() =>
+    expect(sandbox.requests('userControllerPatchProfile').map(({ body }) => body)).toEqual([
+      { language: 'ja' },
+      { language: 'ko' },
+    ]),
+  );
+});
+
 test('each switch writes a whole record', async () => {
   await openWithPermission();
   await turn(TRACKED_ONLY, false);
@@ -119,6 +136,16 @@ test('changes that the backend refuses are all taken back', async () => {
   await turn(TRACKED_ONLY, false);
   await turn(TRAFFIC, false);
   await waitFor(() => expect(screen.getByTestId(TRACKED_ONLY)).toBeChecked());
+});
+
+test('a change whose answer got lost shows as the backend has it', async () => {
+  await openWithPermission();
+  sandbox.fault({ operation: PUT, loseAnswer: true });
+  await turn(TRACKED_ONLY, false);
+  await waitFor(() =>
+    expect(sandbox.requests('subscriptionControllerGetSubscriptionSettings')).toHaveLength(2),
+  );
+  await waitFor(() => expect(screen.getByTestId(TRACKED_ONLY)).not.toBeChecked());
 });
 
 test('offline the switches are off, and the system settings do not open', async () => {

@@ -13,12 +13,13 @@ import {
 } from '@tarvo/core/domains/schedules/coaches/coachAtoms';
 import { ferryAgentMetaAtom, ferryPortMetaAtom } from '@tarvo/core/domains/schedules/ferries/ferryAtoms';
 import { shopAtom } from '@tarvo/core/domains/shops/shopAtom';
-import type { LanguageCode } from '@tarvo/core/language/languages';
+import { backendLanguageOf, type LanguageCode } from '@tarvo/core/language/languages';
+import type { PerLanguage } from '@tarvo/core/startup/referenceSource';
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { isNotNil } from 'es-toolkit';
 import type { Atom } from 'jotai';
 
-const CONTENT_STORES: Atom<Partial<Record<LanguageCode, unknown>> | null>[] = [
+const CONTENT_STORES: Atom<PerLanguage<unknown> | null>[] = [
   airportMetaAtom,
   airlineMetaAtom,
   coachAgentMetaAtom,
@@ -36,4 +37,4 @@ const CONTENT_STORES: Atom<Partial<Record<LanguageCode, unknown>> | null>[] = [
 
 /** The other languages load in the background; switching to one too early would leave screens blank. */
 export const isLanguageAvailable = (code: LanguageCode) =>
-  CONTENT_STORES.every((store) => isNotNil(globalStore.get(store)?.[code]));
+  CONTENT_STORES.every((store) => isNotNil(globalStore.get(store)?.[backendLanguageOf(code)]));

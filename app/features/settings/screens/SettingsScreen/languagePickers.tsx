@@ -6,7 +6,7 @@ import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import Check from 'lucide-react-native/icons/check';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 const WHEEL_OPTIONS = LANGUAGES.map(({ code, label }) => ({ value: code, label }));
 
@@ -35,7 +35,7 @@ export function LanguageWheel({ selected, onChoose }: LanguagePickerProps) {
 
 export function LanguageDropDown({ selected, onChoose }: LanguagePickerProps) {
   return (
-    <View role="radiogroup">
+    <ScrollView nestedScrollEnabled role="radiogroup" style={styles.list}>
       {LANGUAGES.map(({ code, label }) => (
         <Touchable
           key={code}
@@ -48,11 +48,12 @@ export function LanguageDropDown({ selected, onChoose }: LanguagePickerProps) {
           {code === selected && <Check color={COLORS.white} size={20} />}
         </Touchable>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  list: { maxHeight: 200 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

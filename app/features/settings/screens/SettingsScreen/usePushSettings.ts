@@ -24,7 +24,11 @@ export function usePushSettings() {
       () => {
         lastConfirmed.current = next;
       },
-      () => setSettings((current) => (current === next ? lastConfirmed.current : current)),
+      () => {
+        setSettings((current) => (current === next ? lastConfirmed.current : current));
+        // The backend may have stored them, and only its answer got lost.
+        void read.refetch();
+      },
     );
   }
 

@@ -23,8 +23,9 @@ test('over the map, a filter that is applied leads to the list, and back from th
 test('the banner of the last start stands there at once, and goes when the backend has none', async () => {
   const findBanner = () => screen.queryByRole('button', { name: 'Track your flight' });
   globalStore.set(trackFlightBannerAtom, { en: { canBeDismissed: true } });
-  sandbox.fault({ operation: 'contentfulControllerFindImageBanner', status: 200, delayMs: 300 });
+  const answer = sandbox.hold({ operation: 'contentfulControllerFindImageBanner', status: 200 });
   await renderScreen('ShopAndDineScreen', ShopAndDineScreen);
   expect(findBanner()).not.toBeNull();
+  answer();
   await waitFor(() => expect(findBanner()).toBeNull());
 });

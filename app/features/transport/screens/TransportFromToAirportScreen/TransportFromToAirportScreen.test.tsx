@@ -16,9 +16,10 @@ const open = (activeTab?: TransportTab) =>
 
 test('the first tab shows a dash until the traffic is known', async () => {
   const operation = 'trafficControllerGetTrafficRouteStatuses';
-  sandbox.fault({ operation, data: { condition: 'DELAY_FROM_AIRPORT' }, delayMs: 300 });
+  const answer = sandbox.hold({ operation, data: { condition: 'DELAY_FROM_AIRPORT' } });
   await open();
   expect(screen.getByText('-')).toBeOnTheScreen();
+  answer();
   expect(await screen.findByText('Slow traffic to the city')).toBeOnTheScreen();
 });
 
@@ -44,11 +45,11 @@ test('the parking tab shows counts, statuses and the announcement as plain text'
 });
 
 test('the spaces of the car parks have their place before they are known', async () => {
-  const operation = 'parkingControllerGetCarParkInfo';
-  sandbox.fault({ operation, delayMs: 300 });
+  const answer = sandbox.hold({ operation: 'parkingControllerGetCarParkInfo' });
   await open('carpark');
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   expect(screen.getByText('Motorcycles')).toBeOnTheScreen();
+  answer();
   expect(await screen.findByText('Car Parks Space Availability')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
@@ -77,10 +78,11 @@ test('offline, the valet tab has no prices and booking skips the maintenance che
 test('a slow maintenance check does not take a driver along who has left', async () => {
   const operation = 'contentfulControllerFindFeatureMaintenanceById';
   await open('valetparking');
-  sandbox.fault({ operation, delayMs: 300 });
+  const answer = sandbox.hold({ operation });
   const asked = sandbox.requests(operation).length;
   await press('Book Now');
   await act(() => navigationRef.dispatch(StackActions.pop()));
+  answer();
   await waitFor(() => expect(sandbox.requests(operation)[asked]?.status).toBe(200));
   await waitFor(() => expect(testQueryClient().isFetching()).toBe(0));
   expect(currentRoute()?.name).toBe('BottomTab');

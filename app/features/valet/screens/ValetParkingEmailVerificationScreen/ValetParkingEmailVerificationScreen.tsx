@@ -1,8 +1,8 @@
 import { isValetEmail } from '@tarvo/core/domains/valet/detailsForm';
 import { allowedValetChangesOf } from '@tarvo/core/domains/valet/management';
 import {
-  readFreshValetBooking,
   useParkingValetParkingCancelBookingMutation,
+  useParkingValetParkingGetBookingMutation,
 } from '@tarvo/core/domains/valet/valetQueries';
 import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -34,7 +34,7 @@ export function ValetParkingEmailVerificationScreen({
   const pair = { bookRefNo: bookingDetails.bookRefNo, emailAddress: email.value };
   const { readBooking, isReading } = useBookingToChange({
     change: isEditBooking ? 'modify' : 'cancel',
-    read: readFreshValetBooking,
+    reading: useParkingValetParkingGetBookingMutation(),
     allowedChangesOf: allowedValetChangesOf,
     showBooking: (fresh) =>
       navigation.navigate('ValetParkingBookingManagementScreen', { bookingDetails: fresh }),

@@ -16,15 +16,13 @@ const isLatestChatbotMessageCandidate = (item: ChatRoomMessage) => !item.isUserI
 const insertAfter = (items: ChatRoomMessage[], index: number, item: ChatRoomMessage) =>
   index < 0 ? items : [...items.slice(0, index + 1), item, ...items.slice(index + 1)];
 
-/** It has that message's day, or it would stand under a day of its own. */
 export function insertAiStatementAfterLatestChatbotMessage(
   items: ChatRoomMessage[],
   text: string,
-  style?: ChatRoomMessage['style'],
+  fields: Pick<ChatRoomMessage, 'timestamp' | 'style'>,
 ) {
-  const position = items.findLastIndex(isLatestChatbotMessageCandidate);
-  const timestamp = items[position]?.timestamp;
-  return insertAfter(items, position, { respondType: MessageType.AI_STATEMENT, text, timestamp, style });
+  const statement = { respondType: MessageType.AI_STATEMENT, text, ...fields };
+  return insertAfter(items, items.findLastIndex(isLatestChatbotMessageCandidate), statement);
 }
 
 export function insertStopGenerationTipMessage(

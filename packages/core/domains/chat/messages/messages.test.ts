@@ -5,7 +5,6 @@ import { getAppFlightIdsParam } from '../conversation/injectParams';
 import { readBotMessage } from '../protocol/botMessage';
 import { accumulateBotMessageChunk } from './chunks';
 import { dayLineText } from './dayLine';
-import { insertAiStatementAfterLatestChatbotMessage } from './listRules';
 import { getMappedBotMessage } from './mapBotMessage';
 
 const chunk = (chunk_index: number | undefined, word: string, timestamp = 1) =>
@@ -98,13 +97,4 @@ describe('on a phone west of UTC', () => {
       { id: 'Q7101', timestamp: Date.parse('2031-05-10T10:00:00+08:00') },
     ]);
   });
-});
-
-test('the AI statement begins no day of its own', () => {
-  const answer = { respondType: 'text', text: 'Gate 5', timestamp: '2026-12-16' };
-  const thanks = { respondType: 'text', text: 'Thanks', timestamp: '2026-12-17', isUserInput: true };
-  const days = insertAiStatementAfterLatestChatbotMessage([answer, thanks], 'By AI').map(
-    ({ timestamp }) => timestamp,
-  );
-  expect(days).toEqual(['2026-12-16', '2026-12-16', '2026-12-17']);
 });

@@ -8,9 +8,11 @@ export const OPENING_HOURS_STATUS = {
   ALWAYS_OPEN: 'ALWAYS_OPEN',
   CLOSING: 'CLOSING',
   CLOSED: 'CLOSED',
+  /** No status could be read. */
+  UNMATCHED: 'UNMATCHED',
 } as const;
 
-export type OpeningStatus = keyof typeof OPENING_HOURS_STATUS;
+export type OpeningStatus = Exclude<keyof typeof OPENING_HOURS_STATUS, 'UNMATCHED'>;
 
 const STATUS_KEY_MAP: Record<OpeningStatus, TranslationKey> = {
   OPEN: 'shop_and_dine_poi_opening_status_open',

@@ -15,13 +15,14 @@ export function useMetaContentfulAppMaintenanceLazyQuery() {
   });
 }
 
-/** A record in the answer means that the feature is under maintenance. */
+/** A record in the answer means that the feature is under maintenance. Asked for only when a screen refetches it. */
 export function useMetaContentfulFeatureMaintenanceLazyQuery(id: FeatureMaintenanceId) {
   const lang = useBackendLanguage();
   return usePayloadQuery({
     ...contentfulControllerFindFeatureMaintenanceByIdOptions({ query: { lang, id } }),
     enabled: false,
     retry: false,
+    staleTime: 'static',
     gcTime: 0,
   });
 }

@@ -16,7 +16,6 @@ const RUNNING: ContentfulAdvertisement = {
 };
 
 beforeEach(() => jest.useFakeTimers({ now: Date.parse(NOW) }));
-afterEach(() => jest.useRealTimers());
 
 test.each<Partial<ContentfulAdvertisement>>([
   { enabled: false },

@@ -9,8 +9,6 @@ import { usePersonaData } from './usePersonaData';
 const FAMILY = { id: 'family', persona: 'Family', carousels: [] };
 const NOW = Date.UTC(2031, 4, 10);
 
-afterEach(() => jest.useRealTimers());
-
 test.each([
   [undefined, 7],
   [null, 7],

@@ -70,7 +70,6 @@ async function startAsMira() {
 
 // Compiling the sandbox blocks the thread, which must not count against the first test's waits.
 beforeAll(() => sandbox.control('reset'), 180_000);
-afterEach(() => jest.restoreAllMocks());
 
 test('a login by code moves the push end point to the member, and a logout moves it back', async () => {
   globalStore.set(flightsAtom, (store) => ({ ...store, idMap: { F: aFlight('F', { isTracked: true }) } }));
@@ -256,13 +255,12 @@ describe("a web site's cookies", () => {
 
 test('a profile that arrives after the logout does not undo it', async () => {
   await storeSessionOf('mira');
-  sandbox.fault({ operation: 'userControllerGetProfile', delayMs: 300, times: 1 });
+  const answer = sandbox.hold({ operation: 'userControllerGetProfile', times: 1 });
   await start();
   await waitFor(() => expect(sandbox.requests('userControllerGetProfile')).toHaveLength(1));
   await act(() => auth.logout());
-  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')[0]?.status).toBe(200), {
-    timeout: 20_000,
-  });
+  answer();
+  await waitFor(() => expect(sandbox.requests('userControllerGetProfile')[0]?.status).toBe(200));
   await settlesAs(GUEST);
 });
 

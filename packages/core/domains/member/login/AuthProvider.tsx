@@ -7,6 +7,7 @@ import { AuthContext } from '../../../auth/authContext';
 import { getUserCredentialsStore, onIdentityChange } from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { forgetPersonalQueries } from '../../../auth/personalQueries';
+import { useAnotherTry } from '../../../device/useAnotherTry';
 import { useOnForeground } from '../../../device/useAppState';
 import { useIsConnected } from '../../../device/useIsConnected';
 import { logError } from '../../../logging/crashLog';
@@ -14,8 +15,6 @@ import { globalStore } from '../../../storage/globalStore';
 import { createAuthOperations } from './authOperations';
 import { useAuthServices } from './authServices';
 import { createProfileLoader } from './profileLoader';
-
-const PROFILE_RETRY_MS = 30_000;
 
 async function checkStoredCredentials() {
   const credentials = await getUserCredentialsStore();
@@ -72,11 +71,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [isConnected, profileLoader]);
 
   // Without a profile the app acts as the member on some screens, and as a guest on others.
-  useEffect(() => {
-    if (userProfile || !isConnected) return;
-    const timer = setInterval(profileLoader.loadIfMissing, PROFILE_RETRY_MS);
-    return () => clearInterval(timer);
-  }, [userProfile, isConnected, profileLoader]);
+  useAnotherTry(!userProfile && isConnected === true, profileLoader.loadIfMissing);
 
   return (
     <AuthContext value={{ ...operations, isLoggedIn, wasLoggedIn, isFetchingUserProfile, userProfile }}>

@@ -53,12 +53,11 @@ test('failing steps do not stop the later ones, and the first error is passed on
 
 test('a step that keeps silent holds nobody up', async () => {
   jest.useFakeTimers();
-  const clearing = jest.spyOn(webCookies, 'clearAll').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(webCookies, 'clearAll').mockReturnValue(new Promise(() => {}));
   const logout = expect(logoutUser()).rejects.toThrow('timed out');
   await jest.advanceTimersByTimeAsync(4000);
   await logout;
   expectLoggedOut();
-  clearing.mockRestore();
 });
 
 test('one login-expired alert shows at a time, and a failed logout does not block the next', async () => {

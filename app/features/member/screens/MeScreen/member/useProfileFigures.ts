@@ -4,7 +4,7 @@ import {
   useProfileGetPointBalanceQuery,
 } from '@tarvo/core/domains/member/rewardQueries';
 import type { Question } from '@tarvo/core/http/question';
-import { useOnRefocus } from '@tarvo/core/navigation/useOnRefocus';
+import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
 import { useState } from 'react';
 
 const LOST = new Error('The profile could not be loaded');
@@ -28,10 +28,8 @@ export function useProfileFigures() {
   const { userProfile, isFetchingUserProfile } = useAuth();
   const [balance, balanceQuery] = useProfileGetPointBalanceQuery(userProfile?.id ?? '');
   const [bonus, bonusQuery] = useProfileGetMemberRewardsProgressQuery();
-  useOnRefocus(() => {
-    void balanceQuery.refetch();
-    void bonusQuery.refetch();
-  });
+  useRefetchOnFocus(balanceQuery.refetch);
+  useRefetchOnFocus(bonusQuery.refetch);
 
   return {
     profileQuestion: useProfileQuestion(),
