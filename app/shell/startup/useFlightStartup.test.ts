@@ -86,5 +86,4 @@ test('no stored day of flights is read before the first screen is due', async ()
 
   await rerender(true);
   await waitFor(() => expect(get).toHaveBeenCalledWith(`flightsAtom/${date}`));
-  get.mockRestore();
 });
