@@ -15,6 +15,7 @@ import { DONE } from '../../http/payloadHooks';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { useWrite } from '../../http/useWrite';
 import { getBackendLanguage } from '../../language/engine';
+import { logError } from '../../logging/crashLog';
 import { globalStore } from '../../storage/globalStore';
 import { setFlightTracked } from '../flights/trackingChanges';
 import { bookmarksAtom } from './bookmarkAtoms';
@@ -73,10 +74,11 @@ export function useBookmarkApi(
   }
 
   /** The lock screen and the map would go on following the flight. */
-  function stopFollowing(id: string) {
-    if (type !== 'flight') return;
-    flightLiveActivityBridge.endLiveActivityForFlight(id);
-    IndoorMapModule.setEnableMonitoring(false, id, userId);
+  async function stopFollowing(id: string, onSuccess?: OnSuccess) {
+    if (type === 'flight') flightLiveActivityBridge.endLiveActivityForFlight(id);
+    // It may have to start the map first.
+    await onSuccess?.();
+    if (type === 'flight') IndoorMapModule.setEnableMonitoring(false, id, userId);
   }
   async function findOut(id: string, isWanted: boolean) {
     const list = await fetchBookmarks(type);
@@ -111,8 +113,7 @@ export function useBookmarkApi(
     onSuccess(_, { id, onSuccess }, sender) {
       markTracked(id, false, sender);
       dropFromLists(id);
-      stopFollowing(id);
-      onSuccess?.();
+      void stopFollowing(id, onSuccess).catch(logError);
       invalidateLists();
     },
     onError(error, { id, onFailure }, sender) {
