@@ -1,9 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import {
-  fallbackFlightsAtom,
-  flightSourceAtom,
-  flightsVOTAAtom,
-} from '@tarvo/core/domains/flights/flightAtoms';
+import { flightSourceAtom, flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { getTransportDataAtoms, getTransportFilterAtoms } from '@tarvo/core/domains/schedules/listAtoms';
 import type { TransportListConfig } from '@tarvo/core/domains/schedules/listConfig';
@@ -73,10 +69,9 @@ function useMirrors({ type, dataResult: { isLoading, query } }: TransportListCon
 export function useSharedTransportLogic(ownConfig: TransportListConfig) {
   const { type, dataResult } = ownConfig;
   const dataSource = useDataSource();
-  const fallbackFlights = useAtomValue(fallbackFlightsAtom);
-  const { lastUpdatedTime } = useAtomValue(flightsVOTAAtom);
+  const fallback = useAtomValue(flightsVOTAAtom);
   const isVOTAMode = type === 'flight' && dataSource === FLIGHT_DATA_SOURCE.VOTA;
-  const items = isVOTAMode ? fallbackFlights : dataResult.itemsForDate;
+  const items = isVOTAMode ? fallback.flights : dataResult.itemsForDate;
   // The fallback source's flights stay in sight too while they are refreshed.
   const isLoading = dataResult.isLoading && !items?.length;
   const config = { ...ownConfig, dataResult: { ...dataResult, isLoading } };
@@ -106,7 +101,7 @@ export function useSharedTransportLogic(ownConfig: TransportListConfig) {
     headerConfig,
     dataSource,
     isVOTAMode,
-    lastUpdatedTime,
+    lastUpdatedTime: fallback.lastUpdatedTime,
     isRefreshing: dataResult.isRefreshing,
     refetch: () => dataResult.refetch(tellFailure),
   };

@@ -73,9 +73,10 @@ export function useBookmarkApi(
     );
   }
 
-  /** The lock screen and the map would go on following the flight. The caller may have to start the map first. */
+  /** The lock screen and the map would go on following the flight. */
   async function stopFollowing(id: string, onSuccess?: OnSuccess) {
     if (type === 'flight') flightLiveActivityBridge.endLiveActivityForFlight(id);
+    // It may have to start the map first.
     await onSuccess?.();
     if (type === 'flight') IndoorMapModule.setEnableMonitoring(false, id, userId);
   }
@@ -112,7 +113,7 @@ export function useBookmarkApi(
     onSuccess(_, { id, onSuccess }, sender) {
       markTracked(id, false, sender);
       dropFromLists(id);
-      stopFollowing(id, onSuccess).catch(logError);
+      void stopFollowing(id, onSuccess).catch(logError);
       invalidateLists();
     },
     onError(error, { id, onFailure }, sender) {

@@ -3,7 +3,7 @@ import { aFlight } from '@tarvo/testing/flights';
 import { getSingleDayRange } from '../../dates/ranges';
 import { globalStore } from '../../storage/globalStore';
 import { applyRangeAnswer, applySyncedDays } from './applyFlightAnswers';
-import { fallbackFlightsAtom, flightSourceAtom, flightsAtom } from './flightAtoms';
+import { flightSourceAtom, flightsAtom, flightsVOTAAtom } from './flightAtoms';
 
 const [YESTERDAY, TODAY, TOMORROW] = ['2031-05-09', '2031-05-10', '2031-05-11'] as const;
 const at = (id: string, displayTime: string) => aFlight(id, { displayTime });
@@ -58,7 +58,7 @@ test('the fallback source leaves the store alone, and a sync keeps all its days 
   );
   expect(store()).toBe(before);
   expect(globalStore.get(flightSourceAtom)).toBe('VOTA');
-  const shown = globalStore.get(fallbackFlightsAtom);
+  const shown = globalStore.get(flightsVOTAAtom).flights;
   expect(shown.map(({ id, displayTime }) => id + displayTime)).toEqual(['U12:45', 'V12:45', 'W12:45']);
 });
 

@@ -4,7 +4,7 @@ import { formatDate } from '../../dates/homeTexts';
 import type { TimeRange } from '../../dates/ranges';
 import { globalStore } from '../../storage/globalStore';
 import { withEmptyDate } from '../timetables/scheduleStore';
-import { flightSourceAtom, flightsAtom, flightsVOTAAtom } from './flightAtoms';
+import { fallbackStoreAtom, flightSourceAtom, flightsAtom } from './flightAtoms';
 import { fetchFlightsOfDay } from './flightQueries';
 import { FLIGHT_DATA_SOURCE, type FlightStore } from './flightStore';
 import { type DayAnswer, mergeDayAnswers, mergeRangeAnswer } from './mergeFlights';
@@ -19,7 +19,7 @@ function storeAnswer(
   answer: FlightListResponse,
   merge: (store: FlightStore) => Pick<FlightStore, 'byDate' | 'idMap'>,
 ) {
-  const target = answer.flightSource === FLIGHT_DATA_SOURCE.VOTA ? flightsVOTAAtom : flightsAtom;
+  const target = answer.flightSource === FLIGHT_DATA_SOURCE.VOTA ? fallbackStoreAtom : flightsAtom;
   globalStore.set(target, (store: FlightStore) => ({
     ...store,
     ...merge(store),

@@ -21,14 +21,18 @@ export async function whenFlightsAreRead() {
   await storage.whenRead();
 }
 
-/** What the fallback source has delivered in this run. */
-export const flightsVOTAAtom = atom(NO_FLIGHTS);
+/** What the fallback source has delivered in this run, by day. */
+export const fallbackStoreAtom = atom(NO_FLIGHTS);
 
 /** The same as one list, day after day. A flight moved across midnight stands under its first day only. */
-export const fallbackFlightsAtom = atom((get) => {
-  const store = get(flightsVOTAAtom);
+export const flightsVOTAAtom = atom((get) => {
+  const store = get(fallbackStoreAtom);
   const dates = Object.keys(store.byDate ?? {}).sort();
-  return uniq(dates.flatMap((date) => recordsOfDate(store, date)));
+  return {
+    flights: uniq(dates.flatMap((date) => recordsOfDate(store, date))),
+    idMap: store.idMap ?? {},
+    lastUpdatedTime: store.lastUpdatedTime,
+  };
 });
 
 /** The `flightSource` of the last list answer. */

@@ -3,14 +3,14 @@ import { inHomeZone } from '../../dates/zones';
 import { debugLogger } from '../../logging/debugLogger';
 import { globalStore } from '../../storage/globalStore';
 import { applySyncedDays } from './applyFlightAnswers';
-import { flightsAtom, flightsVOTAAtom } from './flightAtoms';
+import { fallbackStoreAtom, flightsAtom } from './flightAtoms';
 import { fetchFlightsOfDay } from './flightQueries';
 
 const debug = debugLogger('tarvo:ui:hooks:useMainScheduler');
 
 /** The days held of either source. */
 export const getDistinctScheduledDates = () =>
-  Object.keys({ ...globalStore.get(flightsAtom).byDate, ...globalStore.get(flightsVOTAAtom).byDate });
+  Object.keys({ ...globalStore.get(flightsAtom).byDate, ...globalStore.get(fallbackStoreAtom).byDate });
 
 function fromYesterdayOn(dates: string[]) {
   const yesterday = inHomeZone().subtract(1, 'day').format('YYYY-MM-DD');

@@ -1,6 +1,6 @@
 import type { FlightUpdateTimes } from '@tarvo/api/records';
 import { formatDate } from '@tarvo/core/dates/namedFormats';
-import { fallbackFlightsAtom, flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import {
   getTransportDataAtoms,
   getTransportFilterAtoms,
@@ -43,8 +43,7 @@ const largestStepDown = (headerHeight: number) => headerHeight - 100;
 export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onRefresh }: FallbackListProps) {
   const { t } = useSprintfTranslation();
   const rows = useAtomValue(getTransportDataAtoms('flight').filteredDataAtom).list;
-  const { idMap } = useAtomValue(flightsVOTAAtom);
-  const hasFlights = useAtomValue(fallbackFlightsAtom).length > 0;
+  const { flights, idMap } = useAtomValue(flightsVOTAAtom);
   const bottomSpace = useBottomSpace();
   const [box, onLayout] = useLayout();
   const list = useRef<FixedRowListHandle>(null);
@@ -68,7 +67,7 @@ export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onR
   }
 
   function renderRow(row: TransportListRow) {
-    const flight = row.type === 'id' ? idMap?.[row.value] : undefined;
+    const flight = row.type === 'id' ? idMap[row.value] : undefined;
     return flight && <FlightVOTAListCard item={flight} />;
   }
 
@@ -99,7 +98,7 @@ export function FlightVOTATransportListView({ lastUpdatedTime, isRefreshing, onR
           </View>
         }
       />
-      {hasFlights && (
+      {flights.length > 0 && (
         <CollapsingHeader header={header} backgroundHeight={box?.height}>
           <UpdateStamp times={lastUpdatedTime} />
           <CategoryTabBar type="flight" isVOTAMode />

@@ -1,4 +1,4 @@
-import { fallbackFlightsAtom, flightSourceAtom } from '@tarvo/core/domains/flights/flightAtoms';
+import { flightSourceAtom, flightsVOTAAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { FLIGHT_DATA_SOURCE } from '@tarvo/core/domains/flights/flightStore';
 import { useIndexedFlightsMapping } from '@tarvo/core/domains/flights/useIndexedFlightsMapping';
 import { useVelmoraCalendarDay } from '@tarvo/core/domains/schedules/calendarDays';
@@ -18,9 +18,9 @@ export function useFlightRows(
   const day = pickedDay ?? today;
   const language = useLanguage();
   const { flightsForDate = [], isLoading, query } = useIndexedFlightsMapping({ date: day });
-  const fallbackFlights = useAtomValue(fallbackFlightsAtom);
+  const fallback = useAtomValue(flightsVOTAAtom);
   const isFallbackSource = useAtomValue(flightSourceAtom) === FLIGHT_DATA_SOURCE.VOTA;
-  const flights = parseFlightList(isFallbackSource ? fallbackFlights : flightsForDate, airlines, airports);
+  const flights = parseFlightList(isFallbackSource ? fallback.flights : flightsForDate, airlines, airports);
   const linkable = linkableRowsOf(flights, day, airports, language);
   return {
     rows: searchRows(linkable, text),
