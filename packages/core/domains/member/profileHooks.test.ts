@@ -10,7 +10,7 @@ import {
   useProfileCreateEndPointsMutation,
   useProfileDeleteEndPointsMutation,
 } from '../notifications/endPointQueries';
-import { useProfileRedeemMemberStoresOfferMutation } from '../rewards/redemptions';
+import { useProfileRedeemMemberStoresOfferLazyQuery } from '../rewards/redemptions';
 import {
   useProfileGenerateGoogleMembershipCardQuery,
   useProfileUserGenerateMembershipCardQuery,
@@ -77,7 +77,7 @@ test.each([{ status: 500 }, { drop: true }])(
   async (fault) => {
     sandbox.fault({ operation: 'issControllerRedeemMemberStoresOffer', ...fault });
     const { result } = await renderHookInApp(() =>
-      useProfileRedeemMemberStoresOfferMutation('store', 'offer'),
+      useProfileRedeemMemberStoresOfferLazyQuery('store', 'offer'),
     );
     await act(() => expect(result.current[1].mutateAsync()).rejects.toThrow());
     expect(sandbox.requests('issControllerRedeemMemberStoresOffer')).toHaveLength(1);
@@ -91,7 +91,9 @@ test('a redemption whose answer was lost is known by its reward, dated to the se
   const gift = { userOfferId: 'gift', acquireDate: new Date(second).toISOString() };
   sandbox.fault({ operation: 'issControllerRedeemMemberStoresOffer', drop: true });
   sandbox.fault({ operation: 'issControllerGetMemberRewardsHistory', data: { content: [gift] } });
-  const { result } = await renderHookInApp(() => useProfileRedeemMemberStoresOfferMutation('store', 'offer'));
+  const { result } = await renderHookInApp(() =>
+    useProfileRedeemMemberStoresOfferLazyQuery('store', 'offer'),
+  );
   const answer = await act(() => result.current[1].mutateAsync());
   expect(answer.data?.status).toBe('success');
 });

@@ -29,7 +29,8 @@ async function hasNewReward(since: number) {
   ].some((date) => !inDeviceZone(date || 0).isBefore(since, 'second'));
 }
 
-export function useProfileRedeemMemberStoresOfferMutation(rewardStoreId: string, rewardOfferId: string) {
+/** It writes, for all its name says. */
+export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string, rewardOfferId: string) {
   const body = { rewardStoreId, rewardOfferId };
   return usePayloadMutation({
     mutationFn: async () => (await issControllerRedeemMemberStoresOffer({ body })).data,

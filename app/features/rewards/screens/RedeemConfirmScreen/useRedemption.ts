@@ -1,5 +1,5 @@
 import type { StoreOffer } from '@tarvo/api/records';
-import { useProfileRedeemMemberStoresOfferMutation } from '@tarvo/core/domains/rewards/redemptions';
+import { useProfileRedeemMemberStoresOfferLazyQuery } from '@tarvo/core/domains/rewards/redemptions';
 import { isLoginNeeded, refusalOf } from '@tarvo/core/http/failure';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useState } from 'react';
@@ -10,7 +10,7 @@ type Phase = 'ready' | 'waiting' | 'success';
 export type RedemptionFailure = 'pointsShort' | 'refused' | 'unanswered';
 
 export function useRedemption({ rewardStoreId, id }: StoreOffer) {
-  const [, { mutateAsync }] = useProfileRedeemMemberStoresOfferMutation(rewardStoreId, id);
+  const [, { mutateAsync }] = useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId, id);
   const [phase, setPhase] = useState<Phase>('ready');
   const [failure, setFailure] = useState<RedemptionFailure>('refused');
   const [isFailureShown, showFailure, hideFailure] = useCustomBottomSheetModal();
