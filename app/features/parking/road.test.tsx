@@ -490,6 +490,19 @@ test('a gap in the line does not take the car parks from a driver who is choosin
   expect(screen.getByText('Book Now')).toBeEnabled();
 });
 
+test('whoever comes again to choose is offered what is free now', async () => {
+  const params = { entryDate: addDays(Date.now(), 5), exitDate: addDays(Date.now(), 8) };
+  await open({ screen: 'ParkingBookingSelectionScreen' });
+  for (const visits of [1, 2]) {
+    await act(async () =>
+      navigationRef.dispatch(StackActions.push('ParkingBookingCarParkSelectionScreen', params)),
+    );
+    await seen('Car Park 1');
+    expect(bodiesOf('CheckAvailability')).toHaveLength(visits);
+    await act(async () => navigationRef.goBack());
+  }
+});
+
 test('a list that cannot be read is not taken for an empty one, and keeps what was known', async () => {
   const landing = { screen: 'ParkingBookingLandingScreen' } as const;
   const GET_BOOKINGS = 'parkingControllerGetBookings';

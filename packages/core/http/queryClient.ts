@@ -25,7 +25,7 @@ export function initializeQueryClient() {
     return network.subscribe((isConnected) => setOnline(isConnected === true));
   });
 
-  return new QueryClient({
+  const queryClient = new QueryClient({
     defaultOptions: {
       queries: {
         networkMode: 'offlineFirst',
@@ -38,4 +38,9 @@ export function initializeQueryClient() {
       mutations: { networkMode: 'always' },
     },
   });
+  // Questions that wait for the line go on at once. The client itself would first await the writes that are parked.
+  onlineManager.subscribe((isOnline) => {
+    if (isOnline) queryClient.getQueryCache().onOnline();
+  });
+  return queryClient;
 }

@@ -1,10 +1,15 @@
+import { issControllerGetMemberBalances } from '@tarvo/api/operations';
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { startAs } from '@tarvo/testing/member';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { leaveAndReturn, passTime } from '@tarvo/testing/steps';
+import { act } from '@testing-library/react-native';
+import { useProfileUpdateUserProfileMutation } from '../domains/member/profileQueries';
 import { useProfileGetPointBalanceQuery } from '../domains/member/rewardQueries';
+import { useScreenQuery } from './useScreenQuery';
 
 const BALANCE = 'issControllerGetMemberBalances';
 
@@ -55,4 +60,27 @@ test('a renewal that comes late does not undo a newer change', async () => {
   testQueryClient().setQueriesData({ queryKey: [{ _id: BALANCE }] }, { data: { totalPoint: 7 } });
   await passTime(5000);
   expect(drawn).toEqual([[7, false]]);
+});
+
+test('a question that waits for the line does not wait for a parked write too', async () => {
+  jest.useFakeTimers();
+  await startAs('mira');
+  sandbox.fault({ operation: BALANCE, drop: true, times: 1 });
+  const { result } = await renderHookInApp(() => {
+    const [, language] = useProfileUpdateUserProfileMutation();
+    const ask = () => issControllerGetMemberBalances({ query: { memberNumber: '', lang: 'en' } });
+    return { language, points: useScreenQuery({ queryKey: ['points'], queryFn: ask, retryDelay: 1000 }) };
+  });
+  await passTime(500);
+  await act(async () => simulatedNetwork.set(false));
+  await act(async () => result.current.language.mutate({ body: { language: 'ja' } }));
+  await passTime(5000);
+  expect(result.current.points.fetchStatus).toBe('paused');
+  expect(result.current.language.isPaused).toBe(true);
+
+  const answer = sandbox.hold({ operation: 'userControllerPatchProfile' });
+  await act(async () => simulatedNetwork.set(true));
+  await passTime(1000);
+  expect(result.current.points.isSuccess).toBe(true);
+  answer();
 });

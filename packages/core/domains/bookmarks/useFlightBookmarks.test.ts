@@ -1,3 +1,4 @@
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { aFlight } from '@tarvo/testing/flights';
 import { startAs } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
@@ -54,6 +55,23 @@ test('what was done counts although its answer gets lost', async () => {
     await act(() => result.current[change]('tidepool', onSuccess, onFailure));
     await waitFor(() => expect([onSuccess.mock.calls, onFailure.mock.calls]).toEqual([[[]], []]));
   }
+});
+
+test('the map stops following an untracked flight once whoever untracks it has started the map', async () => {
+  sandbox.fault({ operation: 'bookmarkControllerDeleteBookmark', status: 200 });
+  const { result } = await renderHookInApp(() => useBookmarkApi('flight'));
+  let startMap = () => {};
+  const onSuccess = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        startMap = resolve;
+      }),
+  );
+  await act(() => result.current.deleteBookMark('a', onSuccess));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(deviceLog('indoorMap.setEnableMonitoring')).toEqual([]);
+  startMap();
+  await waitFor(() => expect(deviceLog('indoorMap.setEnableMonitoring')).toHaveLength(1));
 });
 
 test.each([

@@ -25,10 +25,11 @@ export function useParkingGetCarParkInfoQuery() {
   return usePayloadQuery(parkingControllerGetCarParkInfoOptions({ query: { lang: useBackendLanguage() } }));
 }
 
-/** Whoever is choosing keeps the offer until they ask for another. */
+/** Whoever is choosing keeps the offer until they ask for another, or come again. */
 export function useParkingParkingCheckAvailabilityQuery(newEntryDateTime: string, newExitDateTime: string) {
   const body = { lang: useBackendLanguage(), newEntryDateTime, newExitDateTime };
-  return usePayloadQuery({ ...parkingControllerCheckAvailabilityOptions({ body }), staleTime: 'static' });
+  const offer = parkingControllerCheckAvailabilityOptions({ body });
+  return usePayloadQuery({ ...offer, staleTime: 'static', gcTime: 0 });
 }
 
 export function useParkingParkingGetBookingLazyQuery(bookRefNo: string, emailAddress: string) {

@@ -14,6 +14,7 @@ import { registeredPhones } from '@tarvo/sandbox/services/push/phones';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
+import { drawAnswers } from '@tarvo/testing/steps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { delay } from 'es-toolkit';
 import { SettingsScreen } from './SettingsScreen';
@@ -146,6 +147,23 @@ test('a change whose answer got lost shows as the backend has it', async () => {
     expect(sandbox.requests('subscriptionControllerGetSubscriptionSettings')).toHaveLength(2),
   );
   await waitFor(() => expect(screen.getByTestId(TRACKED_ONLY)).not.toBeChecked());
+});
+
+test('a newer change stays, though the answer to the one before got lost', async () => {
+  await openWithPermission();
+  const loseAnswer = sandbox.hold({ operation: PUT, loseAnswer: true, times: 1 });
+  const answer = sandbox.hold({
+    operation: 'subscriptionControllerGetSubscriptionSettings',
+    data: { settings: settingsAtLevel('ALL') },
+  });
+  await turn(TRACKED_ONLY, false);
+  await turn(TRACKED_ONLY, true);
+  loseAnswer();
+  await waitFor(() => expect(sandbox.requests(PUT)).toHaveLength(3));
+  await hasStored(settingsAtLevel('FLIGHTS_ONLY'));
+  answer();
+  await drawAnswers();
+  expect(screen.getByTestId(TRACKED_ONLY)).toBeChecked();
 });
 
 test('offline the switches are off, and the system settings do not open', async () => {

@@ -7,6 +7,7 @@ import {
   usePushSubscriptionSettingsOptionsQuery,
 } from '@tarvo/core/domains/notifications/subscriptionSettings';
 import { useIsNotificationPermissionGranted } from '@tarvo/core/domains/notifications/useIsNotificationPermissionGranted';
+import { globalStore } from '@tarvo/core/storage/globalStore';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -25,7 +26,9 @@ export function usePushSettings() {
         lastConfirmed.current = next;
       },
       () => {
-        setSettings((current) => (current === next ? lastConfirmed.current : current));
+        // A newer change is on its way, and what is read now may come after it.
+        if (globalStore.get(pushSubscriptionSettingsAtom) !== next) return;
+        setSettings(lastConfirmed.current);
         // The backend may have stored them, and only its answer got lost.
         void read.refetch();
       },
