@@ -1,13 +1,15 @@
+import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { useProfileUpdateUserProfileMutation } from '@tarvo/core/domains/member/profileQueries';
 import { useBackendLanguage } from '@tarvo/core/language/useBackendLanguage';
 import { useEffect } from 'react';
 
-/** Keeps the profile's language that of the app, so that pushes and e-mails arrive in it. */
+/** Keeps the profile's language that of the app, also when it was chosen offline: pushes and e-mails arrive in it. */
 export function useProfileLanguage(isDataReady: boolean) {
   const language = useBackendLanguage();
+  const isConnected = useIsConnected();
   const [, { mutate }] = useProfileUpdateUserProfileMutation();
 
   useEffect(() => {
-    if (isDataReady) mutate({ body: { language } });
-  }, [isDataReady, language, mutate]);
+    if (isDataReady && isConnected) mutate({ body: { language } });
+  }, [isDataReady, isConnected, language, mutate]);
 }

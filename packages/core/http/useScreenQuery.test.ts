@@ -7,9 +7,9 @@ import { renderHookInApp } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { leaveAndReturn, passTime } from '@tarvo/testing/steps';
 import { act } from '@testing-library/react-native';
-import { useProfileUpdateUserProfileMutation } from '../domains/member/profileQueries';
 import { useProfileGetPointBalanceQuery } from '../domains/member/rewardQueries';
 import { useScreenQuery } from './useScreenQuery';
+import { useWrite } from './useWrite';
 
 const BALANCE = 'issControllerGetMemberBalances';
 
@@ -67,20 +67,18 @@ test('a question that waits for the line does not wait for a parked write too', 
   await startAs('mira');
   sandbox.fault({ operation: BALANCE, drop: true, times: 1 });
   const { result } = await renderHookInApp(() => {
-    const [, language] = useProfileUpdateUserProfileMutation();
+    const write = useWrite({ networkMode: 'online', mutationFn: () => new Promise<void>(() => {}) });
     const ask = () => issControllerGetMemberBalances({ query: { memberNumber: '', lang: 'en' } });
-    return { language, points: useScreenQuery({ queryKey: ['points'], queryFn: ask, retryDelay: 1000 }) };
+    return { write, points: useScreenQuery({ queryKey: ['points'], queryFn: ask, retryDelay: 1000 }) };
   });
   await passTime(500);
   await act(async () => simulatedNetwork.set(false));
-  await act(async () => result.current.language.mutate({ body: { language: 'ja' } }));
+  await act(async () => result.current.write.mutate());
   await passTime(5000);
   expect(result.current.points.fetchStatus).toBe('paused');
-  expect(result.current.language.isPaused).toBe(true);
+  expect(result.current.write.isPaused).toBe(true);
 
-  const answer = sandbox.hold({ operation: 'userControllerPatchProfile' });
   await act(async () => simulatedNetwork.set(true));
   await passTime(1000);
   expect(result.current.points.isSuccess).toBe(true);
-  answer();
 });

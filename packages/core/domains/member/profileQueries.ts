@@ -12,12 +12,5 @@ export const useProfileGetProfileLazyQuery = () =>
     staleTime: 0,
   });
 
-/** Tells the backend in which language to write. The second try waits for the line, lest pushes stay in the old one. */
 export const useProfileUpdateUserProfileMutation = () =>
-  usePayloadMutation({
-    ...userControllerPatchProfileMutation(),
-    networkMode: 'offlineFirst',
-    retry: 1,
-    // One after the other, so that the last one holds.
-    scope: { id: 'profileLanguage' },
-  });
+  usePayloadMutation(userControllerPatchProfileMutation());

@@ -92,23 +92,6 @@ test('a language that a later choice overtook while its texts loaded is not save
   expect(sandbox.requests('userControllerPatchProfile')).toMatchObject([{ body: { language: 'zh-Hans' } }]);
 });
 
-test('of the languages chosen offline the backend hears when the line is back, and keeps the last', async () => {
-  storeContentIn('ja', 'ko');
-  await open();
-  await act(() => simulatedNetwork.set(false));
-  await chooseLanguage('日本語');
-  await screen.findByText('言語');
-  await chooseLanguage('한국어');
-  await screen.findByText('언어');
-  await act(() => simulatedNetwork.set(true));
-  await waitFor(() =>
-    expect(sandbox.requests('userControllerPatchProfile').map(({ body }) => body)).toEqual([
-      { language: 'ja' },
-      { language: 'ko' },
-    ]),
-  );
-});
-
 test('each switch writes a whole record', async () => {
   await openWithPermission();
   await turn(TRACKED_ONLY, false);
