@@ -22,7 +22,11 @@ test.each([
   ['a new installation forgets', () => {}, {}],
   ['a new installation forgets at its second start, after an interrupted first one,', startInterrupted, {}],
   ['an update keeps', () => keyValueStore.set('tnc', '{}'), LOGIN],
-  ['an iPhone not yet unlocked keeps', () => failDeviceCall('keychain.set'), LOGIN],
+  [
+    'an iPhone that cannot open its store keeps',
+    () => jest.spyOn(keyValueStore, 'set').mockReturnValue(false),
+    LOGIN,
+  ],
 ])('%s what the keychain holds', async (_, setUp, left) => {
   simulatedDevice.os.set('ios');
   simulatedKeychain.entries.set(LOGIN);

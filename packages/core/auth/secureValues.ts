@@ -6,27 +6,24 @@ import { PATIENCE_MS } from '../device/patiently';
 import { isIOS } from '../device/platform';
 import { logError } from '../logging/crashLog';
 
-const PROBE = 'PROBE';
-/** The store fills at once, so this tells the next start that the entries of a deleted app may still be there. */
+/** Tells the next start that the entries of a deleted app may still be there. */
 const UNFINISHED = 'isForgettingDeletedApp';
 
 let forgetting: Promise<unknown> | undefined;
 
 async function forget(services: string[]) {
-  // The store seems empty too while an iPhone has not been unlocked since it was switched on. Then this write fails.
-  const isUnlocked = await keychain.set(PROBE, PROBE, 'always').catch(() => false);
-  if (isUnlocked) await Promise.all([PROBE, ...services].map(keychain.remove));
+  await Promise.all(services.map(keychain.remove));
   keyValueStore.remove(UNFINISHED);
 }
 
 /**
- * An iPhone keeps the entries of a deleted app, and would log in whoever installs it next as its last member. An empty
- * store tells a new installation from an update, so this comes before anything is stored. True when it is a new one.
+ * An iPhone keeps the entries of a deleted app, and would log in whoever installs it next as its last member. True when
+ * this is a new installation.
  */
 export function forgetDeletedApp(services: string[]) {
-  const isNew = isIOS() && (keyValueStore.isEmpty() || keyValueStore.get(UNFINISHED) !== undefined);
-  if (!isNew) return false;
-  keyValueStore.set(UNFINISHED, 'true');
+  const isNew = isIOS() && (keyValueStore.isNew() || keyValueStore.get(UNFINISHED) !== undefined);
+  // A store that takes nothing may only seem new, such as that of an iPhone not yet unlocked since it was switched on.
+  if (!isNew || !keyValueStore.set(UNFINISHED, 'true')) return false;
   forgetting = withTimeout(() => forget(services), PATIENCE_MS).catch(logError);
   return true;
 }

@@ -1,9 +1,14 @@
-import { createMMKV } from 'react-native-mmkv';
+import { createMMKV, existsMMKV } from 'react-native-mmkv';
 import type { KeyValueStorePort } from './types';
 
-const store = createMMKV({ id: 'app-storage' });
+const id = 'app-storage';
 
-/** What a full phone had no room for. */
+// Asked first, since opening the store creates it.
+const isNew = !existsMMKV(id);
+// By default a damaged store would be emptied.
+const store = createMMKV({ id, recoveryStrategy: 'recover-on-error' });
+
+/** What a full phone had no room for, or a store that could not be opened. */
 const unstored = new Map<string, string>();
 
 export const keyValueStore: KeyValueStorePort = {
@@ -12,8 +17,10 @@ export const keyValueStore: KeyValueStorePort = {
     try {
       store.set(key, value);
       unstored.delete(key);
+      return true;
     } catch {
       unstored.set(key, value);
+      return false;
     }
   },
   remove(key) {
@@ -24,5 +31,5 @@ export const keyValueStore: KeyValueStorePort = {
     unstored.clear();
     store.clearAll();
   },
-  isEmpty: () => store.length === 0,
+  isNew: () => isNew,
 };

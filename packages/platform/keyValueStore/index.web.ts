@@ -27,9 +27,13 @@ export function storedKeys() {
 export const keyValueStore: KeyValueStorePort = {
   get: (key) => storage.getItem(PREFIX + key) ?? largeValues.get(key),
   set(key, value) {
-    if (storeIfSmall(key, value)) return largeValues.remove(key);
-    largeValues.set(key, value);
-    storage.removeItem(PREFIX + key);
+    if (storeIfSmall(key, value)) {
+      largeValues.remove(key);
+    } else {
+      largeValues.set(key, value);
+      storage.removeItem(PREFIX + key);
+    }
+    return true;
   },
   remove(key) {
     storage.removeItem(PREFIX + key);
@@ -38,7 +42,7 @@ export const keyValueStore: KeyValueStorePort = {
   clear() {
     for (const key of storedKeys()) keyValueStore.remove(key);
   },
-  isEmpty: () => storedKeys().length === 0,
+  isNew: () => storedKeys().length === 0,
 };
 
 onSimulatorReset(keyValueStore.clear);

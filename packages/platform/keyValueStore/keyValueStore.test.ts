@@ -1,32 +1,32 @@
 import { loadOnPhone } from '@tarvo/testing/loadOnPhone';
 
-const mockStored = new Map<string, string>();
-let mockIsFull = false;
-jest.mock('react-native-mmkv', () => ({
-  createMMKV: () => ({
-    getString: (key: string) => mockStored.get(key),
-    set(key: string, value: string) {
-      if (mockIsFull) throw new Error(`Failed to set value for key "${key}"!`);
-      mockStored.set(key, value);
-    },
-    remove: (key: string) => mockStored.delete(key),
-  }),
-}));
+type Library = typeof import('@tarvo/testing/phones/libraries/storage');
 
-test('what a full phone cannot store lasts until the app ends', () => {
-  const { keyValueStore } = loadOnPhone('android', () =>
-    jest.requireActual<typeof import('./index')>('./index.ts'),
-  );
-  keyValueStore.set('a', 'old');
-  mockIsFull = true;
-  keyValueStore.set('a', 'new');
-  expect([keyValueStore.get('a'), mockStored.get('a')]).toEqual(['new', 'old']);
+/** The app starts on an iPhone that holds one value. */
+function start(fault: Partial<Library['file']> = {}) {
+  return loadOnPhone('ios', () => {
+    const { file } = jest.requireActual<Library>('@tarvo/testing/phones/libraries/storage');
+    jest.requireActual<typeof import('./index.web')>('./index.web.ts').keyValueStore.set('kept', 'old');
+    Object.assign(file, fault);
+    return { file, ...jest.requireActual<typeof import('./index')>('./index.ts') };
+  });
+}
 
-  keyValueStore.remove('a');
-  expect(keyValueStore.get('a')).toBeUndefined();
+test('what the phone cannot store lasts until the app ends', () => {
+  const { file, keyValueStore } = start({ isShut: true });
+  expect([keyValueStore.isNew(), keyValueStore.get('kept')]).toEqual([false, undefined]);
+  expect(keyValueStore.set('kept', 'new')).toBe(false);
+  expect(keyValueStore.get('kept')).toBe('new');
 
-  keyValueStore.set('a', 'new');
-  mockIsFull = false;
-  keyValueStore.set('a', 'newer');
-  expect([keyValueStore.get('a'), mockStored.get('a')]).toEqual(['newer', 'newer']);
+  keyValueStore.remove('kept');
+  expect(keyValueStore.get('kept')).toBeUndefined();
+
+  keyValueStore.set('kept', 'new');
+  file.isShut = false;
+  expect(keyValueStore.set('kept', 'newer')).toBe(true);
+  expect(keyValueStore.get('kept')).toBe('newer');
+});
+
+test('a damaged store is not thrown away', () => {
+  expect(start({ isDamaged: true }).keyValueStore.get('kept')).toBe('old');
 });

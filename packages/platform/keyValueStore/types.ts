@@ -1,11 +1,13 @@
 /**
- * Fast, synchronous and not encrypted: secrets belong in the keychain. A value that finds no room on the phone is no
- * error: it lasts until the app ends.
+ * Fast, synchronous and not encrypted: secrets belong in the keychain. A phone may fail to open it at one start: it then
+ * reads empty, and is whole again at the next.
  */
 export interface KeyValueStorePort {
   get(key: string): string | undefined;
-  set(key: string, value: string): void;
+  /** False when the phone did not take the value. It then lasts until the app ends. */
+  set(key: string, value: string): boolean;
   remove(key: string): void;
   clear(): void;
-  isEmpty(): boolean;
+  /** Whether the phone held no store before this start. */
+  isNew(): boolean;
 }

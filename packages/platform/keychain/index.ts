@@ -5,7 +5,7 @@ import {
   resetGenericPassword,
   setGenericPassword,
 } from 'react-native-keychain';
-import type { KeychainPort } from './types';
+import { KEYCHAIN_PATIENCE_MS, type KeychainPort } from './types';
 
 const ACCESSIBILITY = {
   // iOS has withdrawn "always". This is its successor, which can also be read while locked.
@@ -13,7 +13,6 @@ const ACCESSIBILITY = {
   whenPasscodeSetThisDeviceOnly: ACCESSIBLE.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 };
 
-const PATIENCE_MS = 4000;
 let lastWrite: Promise<unknown> = Promise.resolve();
 
 /**
@@ -22,15 +21,29 @@ let lastWrite: Promise<unknown> = Promise.resolve();
  */
 function inTurn<Result>(write: () => Promise<Result>) {
   const result = lastWrite.then(write);
-  lastWrite = withTimeout(() => result, PATIENCE_MS).catch(() => {});
+  lastWrite = withTimeout(() => result, KEYCHAIN_PATIENCE_MS).catch(() => {});
   return result;
 }
 
-export const keychain: KeychainPort = {
-  async get(service) {
+/** What Android says of an entry whose key is gone: of today's entries, and of those from earlier versions of the app. */
+const UNDECRYPTABLE = /Authentication tag verification failed|Could not decrypt data .*, error: null$/;
+
+/**
+ * An entry that nobody can decrypt any more counts as absent, and may be written anew. Android says the same of an earlier
+ * version's entry when it has merely been interrupted, so it is asked twice.
+ */
+async function read(service: string, isSecondTry = false): Promise<string | undefined> {
+  try {
     const entry = await getGenericPassword({ service });
     return entry ? entry.password : undefined;
-  },
+  } catch (error) {
+    if (!UNDECRYPTABLE.test(String(error))) throw error;
+    return isSecondTry ? undefined : read(service, true);
+  }
+}
+
+export const keychain: KeychainPort = {
+  get: (service) => read(service),
   set: (service, value, accessibility) =>
     inTurn(async () => {
       // Android refuses an empty text, and would keep the last one, which may be another member's.

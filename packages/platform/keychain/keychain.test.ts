@@ -1,43 +1,52 @@
 import { loadOnPhone } from '@tarvo/testing/loadOnPhone';
 
-/** An entry as earlier versions of the app have left it. */
-const mockEntries = [{ service: 'ACCESS_TOKEN_KEY', username: 'ACCESS_TOKEN_KEY', password: 'old' }];
-
-jest.mock('react-native-keychain', () => ({
-  ACCESSIBLE: {},
-  getGenericPassword: async ({ service }: { service: string }) =>
-    mockEntries.find((entry) => entry.service === service) ?? false,
-  // Android encrypts first, but removes at once.
-  async setGenericPassword(username: string, password: string, { service }: { service: string }) {
-    await null;
-    mockEntries.push({ service, username, password });
-  },
-  resetGenericPassword: async ({ service }: { service: string }) =>
-    mockEntries.splice(
-      mockEntries.findIndex((entry) => entry.service === service),
-      1,
-    ).length > 0,
+const { keychain, unreadable, native } = loadOnPhone('android', () => ({
+  ...jest.requireActual<typeof import('@tarvo/testing/phones/libraries/keychain')>(
+    '@tarvo/testing/phones/libraries/keychain',
+  ),
+  ...jest.requireActual<typeof import('./index')>('./index.ts'),
+  native: jest.requireActual<typeof import('react-native')>('react-native').NativeModules.RNKeychainManager,
 }));
 
 test('entries have the form in which earlier versions have stored theirs', async () => {
-  const { keychain } = loadOnPhone('ios', () => jest.requireActual<typeof import('./index')>('./index.ts'));
-  expect(await keychain.get('ACCESS_TOKEN_KEY')).toBe('old');
-  expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
+  const write = jest.spyOn(native, 'setGenericPasswordForOptions');
   await keychain.set('REFRESH_TOKEN_KEY', 'new', 'always');
-  expect(mockEntries.at(-1)).toEqual({
-    service: 'REFRESH_TOKEN_KEY',
-    username: 'REFRESH_TOKEN_KEY',
-    password: 'new',
-  });
+  const options = expect.objectContaining({ service: 'REFRESH_TOKEN_KEY' });
+  expect(write).toHaveBeenCalledWith(options, 'REFRESH_TOKEN_KEY', 'new');
+  expect(await keychain.get('REFRESH_TOKEN_KEY')).toBe('new');
 
   // Android would refuse the empty text, and keep what is there.
   expect(await keychain.set('REFRESH_TOKEN_KEY', '', 'always')).toBe(true);
   expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
+});
 
-  // A logout may follow closely on a renewed login.
-  await Promise.all([
-    keychain.set('REFRESH_TOKEN_KEY', 'newer', 'always'),
-    keychain.remove('REFRESH_TOKEN_KEY'),
-  ]);
+test('an entry that is removed while Android still encrypts it stays removed', async () => {
+  jest.useFakeTimers();
+  const write = native.setGenericPasswordForOptions;
+  jest.spyOn(native, 'setGenericPasswordForOptions').mockImplementationOnce(async (...entry) => {
+    await new Promise((resolve) => setTimeout(resolve, 20_000));
+    return write(...entry);
+  });
+  const changes = [keychain.set('REFRESH_TOKEN_KEY', 'new', 'always'), keychain.remove('REFRESH_TOKEN_KEY')];
+  await jest.advanceTimersByTimeAsync(20_000);
+  await Promise.all(changes);
   expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
+});
+
+test.each([
+  ['Decryption failed: Authentication tag verification failed. This usually indicates …', true],
+  ['Could not decrypt data with alias: wallet, error: null', true],
+  ['Could not decrypt data with alias: wallet, error: Keystore operation failed', false],
+  ['Could not access Keystore', false],
+])('an entry of which Android says "%s" counts as absent: %s', async (message, isAbsent) => {
+  await keychain.set('wallet', 'documents', 'whenPasscodeSetThisDeviceOnly');
+  unreadable.set('wallet', message);
+  expect(await keychain.get('wallet').catch(String)).toBe(isAbsent ? undefined : `Error: ${message}`);
+});
+
+test('an entry that Android fails to decrypt just once is kept', async () => {
+  await keychain.set('wallet', 'documents', 'always');
+  const failure = new Error('Could not decrypt data with alias: wallet, error: null');
+  jest.spyOn(native, 'getGenericPasswordForOptions').mockRejectedValueOnce(failure);
+  expect(await keychain.get('wallet')).toBe('documents');
 });

@@ -122,15 +122,14 @@ export async function issueAndStore(
 
   onStep('issuing');
   const { claims, ...credentialInfo } = await requestCredential(pending);
-  checkPresence();
   const { givenNames, ...otherClaims } = claims;
   const document: TravelDocument = { ...otherClaims, givenName: givenNames, credentialInfo };
 
   onStep('securing');
-  await storedDocuments.update((stored) => [
-    ...stored.filter(({ issuerCode }) => issuerCode !== document.issuerCode),
-    document,
-  ]);
+  await storedDocuments.update((stored) => {
+    checkPresence();
+    return [...stored.filter(({ issuerCode }) => issuerCode !== document.issuerCode), document];
+  });
 
   onStep('storing');
   if (pending.replaces)

@@ -11,7 +11,7 @@ import { useT } from '../texts/translate';
 
 /**
  * Takes a document from reading to storage. `onFailure` gets every error, after which the user may try again. Whoever
- * leaves meanwhile stores nothing.
+ * leaves before it is being written stores nothing.
  */
 export function useIssuing(onFailure: (error: unknown) => void) {
   const t = useT();
@@ -53,8 +53,10 @@ export function useIssuing(onFailure: (error: unknown) => void) {
       dismiss: 'cancel',
     });
 
-  const store = async (pending: PendingDocument, signal: AbortSignal) =>
-    setStored(await issueAndStore(pending, setStep, signal));
+  async function store(pending: PendingDocument, signal: AbortSignal) {
+    const document = await issueAndStore(pending, (next) => !signal.aborted && setStep(next), signal);
+    if (!signal.aborted) setStored(document);
+  }
 
   return { isBusy, step, stored, attempt, giveUp, mayReplace, store };
 }

@@ -62,10 +62,19 @@ test('keychain entries carry the prefix and stay on this phone', async () => {
   });
 });
 
-test('a write that the keychain leaves open holds up none of those that follow', async () => {
+test.each([
+  ['that takes long is waited for', 20_000, 'stored'],
+  ['that the keychain leaves open holds up none of those that follow', Infinity, 'timed out'],
+])('a write %s', async (_, durationMs, outcome) => {
   jest.useFakeTimers();
-  jest.spyOn(keychain, 'set').mockReturnValueOnce(new Promise(() => {}));
-  const write = expect(createKeychainStorage().setItem('x', 'secret')).rejects.toThrow('timed out');
-  await jest.advanceTimersByTimeAsync(4000);
-  await write;
+  jest
+    .spyOn(keychain, 'set')
+    .mockImplementationOnce(
+      () => new Promise((resolve) => durationMs < Infinity && setTimeout(resolve, durationMs, true)),
+    );
+  const write = createKeychainStorage()
+    .setItem('x', 'secret')
+    .then(() => 'stored', String);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await write).toContain(outcome);
 });

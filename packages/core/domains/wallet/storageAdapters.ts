@@ -1,3 +1,4 @@
+import { KEYCHAIN_PATIENCE_MS } from '@tarvo/platform/keychain/types';
 import type { StorageAdapter } from '@tarvo/wallet-core';
 import { withTimeout } from 'es-toolkit';
 import { getSecureValue, removeSecureValue, setSecureValue } from '../../auth/secureValues';
@@ -7,14 +8,14 @@ import { SecureLocalStorageModule } from './SecureLocalStorageModule';
 const prefixed = (prefix: string, key: string) => (prefix ? `${prefix}:${key}` : key);
 
 /** The wallet's reads and writes wait for each other, so a store that keeps silent would hold up all that follow. */
-const inTime = ({ getItem, setItem, removeItem }: StorageAdapter): StorageAdapter => ({
-  getItem: (key) => withTimeout(() => getItem(key), PATIENCE_MS),
-  setItem: (key, value) => withTimeout(() => setItem(key, value), PATIENCE_MS),
-  removeItem: (key) => withTimeout(() => removeItem(key), PATIENCE_MS),
+const inTime = (patienceMs: number, { getItem, setItem, removeItem }: StorageAdapter): StorageAdapter => ({
+  getItem: (key) => withTimeout(() => getItem(key), patienceMs),
+  setItem: (key, value) => withTimeout(() => setItem(key, value), patienceMs),
+  removeItem: (key) => withTimeout(() => removeItem(key), patienceMs),
 });
 
 export const createSecureLocalStorage = (prefix = '') =>
-  inTime({
+  inTime(PATIENCE_MS, {
     getItem: async (key) => (await SecureLocalStorageModule.getItem(prefixed(prefix, key))) ?? null,
     setItem: (key, value) => SecureLocalStorageModule.setItem(prefixed(prefix, key), value),
     removeItem: (key) => SecureLocalStorageModule.removeItem(prefixed(prefix, key)),
@@ -22,7 +23,7 @@ export const createSecureLocalStorage = (prefix = '') =>
 
 /** Its entries exist only while the phone has a passcode, and never move to another phone. */
 export const createKeychainStorage = (prefix = '') =>
-  inTime({
+  inTime(KEYCHAIN_PATIENCE_MS, {
     getItem: async (key) => (await getSecureValue(prefixed(prefix, key))) ?? null,
     async setItem(key, value) {
       const isStored = await setSecureValue(prefixed(prefix, key), value, {
