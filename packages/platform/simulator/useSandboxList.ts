@@ -8,13 +8,16 @@ export interface Sample {
   isScannable?: boolean;
 }
 
-/** The sandbox's sample logins and codes; none where the page has no sandbox behind it. */
-export function useSamples() {
-  const [samples, setSamples] = useState<Sample[]>([]);
+/** A list from under the sandbox's `/__control`; empty where the page has no sandbox behind it. */
+export function useSandboxList<Item>(path: string) {
+  const [items, setItems] = useState<Item[]>([]);
   useEffect(() => {
-    fetch('/__control/samples')
+    fetch(`/__control/${path}`)
       .then((response) => response.json())
-      .then(setSamples, () => setSamples([]));
-  }, []);
-  return samples;
+      .then(setItems, () => setItems([]));
+  }, [path]);
+  return items;
 }
+
+/** The sandbox's sample logins and codes. */
+export const useSamples = () => useSandboxList<Sample>('samples');
