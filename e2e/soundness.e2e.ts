@@ -89,6 +89,32 @@ async function visitEveryScreen(app: App, page: Page) {
   }
 }
 
+/** Tells what moves within a second, though it is not shown. On phones the player of the drawings stops by itself. */
+const hiddenMotion = (page: Page) =>
+  page.evaluate(async () => {
+    const moving = new Set<string>();
+    const observer = new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        if (!(target instanceof HTMLElement) || target.checkVisibility()) continue;
+        moving.add(target.closest('[data-testid]')?.getAttribute('data-testid') ?? target.outerHTML);
+      }
+    });
+    observer.observe(document.body, { subtree: true, attributeFilter: ['style'] });
+    await new Promise((done) => setTimeout(done, 1000));
+    observer.disconnect();
+    return [...moving];
+  });
+
+test('what lies behind another screen comes to rest', async ({ app, page }) => {
+  await app.launch({ member: 'mira' });
+  const settled = watchRequests(page);
+  for (const name of ENTRY_SCREENS) {
+    await app.navigate(name, {});
+    await settled();
+  }
+  await expect.poll(() => hiddenMotion(page)).toEqual([]);
+});
+
 const FAULTS = {
   'answers 500': { status: 500 },
   'does not answer': { drop: true },

@@ -144,6 +144,7 @@ const inFlights = (text: string, get: Searches) =>
 const inCoaches = (text: string, get: Searches) => displaysOf(get().coaches.getSearchKeyMap(text));
 const inFerries = (text: string, get: Searches) =>
   displaysOf(get().ferries.getSearchKeyMap(text, STORED_FERRIES));
+const inTagLinks = (text: string) => searchRows(parseFlightList(FLIGHTS, [], []), text);
 const inBuses = (text: string) => searchBuses(text, { en: { busRoutes: [BUS] } }, 'en');
 
 async function inShops(text: string, get: Searches) {
@@ -154,6 +155,7 @@ async function inShops(text: string, get: Searches) {
 /** Each search, with something that it finds. */
 test.each<[string, string, (text: string, get: Searches) => unknown]>([
   ['flight list', 'ZQ051', inFlights],
+  ['flight list', 'ZQ-051', inFlights],
   ['flight list', 'Terminal 2', inFlights],
   ['flight list', 'T2', inFlights],
   ['coach list', 'K5', inCoaches],
@@ -165,7 +167,8 @@ test.each<[string, string, (text: string, get: Searches) => unknown]>([
   ['shop list', 'Fashion', inShops],
   ['shop list', 'Terminal 2', inShops],
   ['flight filter', 'Alder Field', (text) => narrowItems(FILTER_ITEMS, text, 2)],
-  ['tag link search', 'ZQ051', (text) => searchRows(parseFlightList(FLIGHTS, [], []), text)],
+  ['tag link search', 'ZQ051', inTagLinks],
+  ['tag link search', 'ZQ-051', inTagLinks],
   ['search for brands', '7 Bells', (text, get) => findBrands(text, get().brands, 'Shopping')],
   ['search for facilities', 'Nursing Room', (text) => findFacilityCards(text, { en: [PAGE] }, 'en')],
   ['search for buses', 'A21', inBuses],

@@ -13,11 +13,14 @@ interface Operation {
   'x-may-lack-payload'?: boolean;
   /** HTTP status of a success, when it is not 200. */
   'x-status'?: number;
+  /** Anybody may ask it, and gets the same or can do without the rest. Stands at the top of a file, for all in it. */
+  'x-public'?: boolean;
 }
 
 type Paths = Record<string, Record<string, Operation>>;
 
 interface ServiceFile {
+  'x-public'?: boolean;
   paths?: Paths;
   components?: { schemas?: Record<string, object>; parameters?: Record<string, object> };
 }
@@ -58,12 +61,12 @@ export function readDescription() {
 
   for (const file of globSync('**/*.yaml', { cwd: folder }).sort()) {
     const service: ServiceFile = parse(readFileSync(join(folder, file), 'utf8'), { merge: true });
+    for (const methods of Object.values(service.paths ?? {}))
+      for (const [method, operation] of Object.entries(methods))
+        methods[method] = spellOut({ 'x-public': service['x-public'], ...operation });
     addOnce(paths, service.paths, file);
     addOnce(schemas, service.components?.schemas, file);
     addOnce(parameters, service.components?.parameters, file);
-  }
-  for (const methods of Object.values(paths)) {
-    for (const [method, operation] of Object.entries(methods)) methods[method] = spellOut(operation);
   }
   const info = { title: 'Tarvo backend', version: '2.2.0' };
   return { openapi: '3.1.0', info, paths, components: { schemas, parameters } };

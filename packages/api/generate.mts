@@ -52,6 +52,22 @@ writeFileSync(
 export const RECORDS: Record<string, Record<string, string>> = ${JSON.stringify(records)};
 `,
 );
+
+// An address begins with its resource, such as "/api/meta/inbox", and an operation's name with its controller.
+const personal = Object.entries(description.paths).flatMap(([path, methods]) =>
+  Object.values(methods).flatMap(({ operationId, 'x-public': isPublic }) =>
+    isPublic
+      ? []
+      : { resource: path.split('/', 4).join('/'), controller: operationId.split('Controller')[0] },
+  ),
+);
+const anyOf = (key: 'resource' | 'controller') => [...new Set(personal.map((names) => names[key]))].join('|');
+writeFileSync(
+  join(output, 'personal.gen.ts'),
+  `export const PERSONAL_ADDRESS = ${new RegExp(`(${anyOf('resource')})([/?]|$)`)};
+export const PERSONAL_OPERATION = ${new RegExp(`^(${anyOf('controller')})Controller`)};
+`,
+);
 writeFileSync(join(output, 'openapi.json'), JSON.stringify(description));
 writeFileSync(
   join(output, 'operations.gen.ts'),

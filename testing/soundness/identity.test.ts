@@ -142,6 +142,16 @@ test.each<[string, () => Promise<unknown>]>([
     },
   ],
   [
+    'a new tag, which would go to the phone’s guest,',
+    async () => {
+      await open('LuggoRegisterScanQRCodeScreen');
+      await open('LuggoRegisterNamingScreen', { id: SAMPLE_TAGS.unregistered.id });
+      await type('e.g. Blue suitcase', 'Red');
+      await lapse();
+      await press('Confirm');
+    },
+  ],
+  [
     'what the tags and a message tell the member',
     async () => {
       await open('LuggoCenterLandingScreen');

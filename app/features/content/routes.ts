@@ -31,7 +31,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   MoreScreen: async () => (await import('./screens/MoreScreen/MoreScreen')).MoreScreen,
   ContentfulPageScreen: async () =>
     (await import('./screens/ContentfulPageScreen/ContentfulPageScreen')).ContentfulPageScreen,

@@ -21,7 +21,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   FlightInfoScreen: async () =>
     (await import('./screens/FlightInfoScreen/FlightInfoScreen')).FlightInfoScreen,
   FlightBookmarkSuccessScreen: async () =>

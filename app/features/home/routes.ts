@@ -7,6 +7,6 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   Home: async () => (await import('./screens/HomeScreen/HomeScreen')).HomeScreen,
 };

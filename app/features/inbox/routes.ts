@@ -10,12 +10,16 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   InboxScreen: async () => (await import('./screens/InboxScreen/InboxScreen')).InboxScreen,
+  // Closes by itself with a personal message. An announcement is everybody's.
   InboxMessageScreen: async () =>
     (await import('./screens/InboxMessageScreen/InboxMessageScreen')).InboxMessageScreen,
-  InboxMessageLazyScreen: async () =>
-    (await import('./screens/InboxMessageScreen/InboxMessageLazyScreen')).InboxMessageLazyScreen,
   AnnouncementLazyScreen: async () =>
     (await import('./screens/InboxMessageScreen/AnnouncementLazyScreen')).AnnouncementLazyScreen,
+};
+
+export const memberScreens: ScreenLoaders = {
+  InboxMessageLazyScreen: async () =>
+    (await import('./screens/InboxMessageScreen/InboxMessageLazyScreen')).InboxMessageLazyScreen,
 };

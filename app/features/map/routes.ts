@@ -7,6 +7,6 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   MapScreen: async () => (await import('./screens/MapScreen/MapScreen')).MapScreen,
 };

@@ -9,10 +9,14 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   Me: async () => (await import('./screens/MeScreen/MeScreen')).MeScreen,
-  EditProfileScreen: async () =>
-    (await import('./screens/EditProfileScreen/EditProfileScreen')).EditProfileScreen,
+  // Logs the member out itself, and then says what has happened.
   EditPasswordScreen: async () =>
     (await import('./screens/EditPasswordScreen/EditPasswordScreen')).EditPasswordScreen,
+};
+
+export const memberScreens: ScreenLoaders = {
+  EditProfileScreen: async () =>
+    (await import('./screens/EditProfileScreen/EditProfileScreen')).EditProfileScreen,
 };

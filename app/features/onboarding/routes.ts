@@ -7,7 +7,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   PersonaliseJourneyScreen: async () =>
     (await import('./screens/PersonaliseJourneyScreen/PersonaliseJourneyScreen')).PersonaliseJourneyScreen,
 };

@@ -23,7 +23,7 @@ import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { press, pressButton } from '@tarvo/testing/steps';
+import { drawAnswers, leaveAndReturn, press, pressButton } from '@tarvo/testing/steps';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get } from 'es-toolkit/compat';
@@ -150,12 +150,31 @@ describe('paying for a new booking', () => {
     },
   );
 
+  test.each([{}, { data: null }, { drop: true }])(
+    'a payment that is declined before the backend hears of it fails, though the booking is read with %j',
+    async (fault) => {
+      await fillInNewBooking();
+      await agreeAndProceed();
+      await press('Confirm');
+      await sandbox.control('payment/set', { isLate: true });
+      sandbox.fault({ operation: 'parkingControllerGetBooking', ...fault });
+      await visit(await atGateway({ choice: 'decline' }));
+      await seen(FAILURE);
+      await press('Done');
+      await seen('Payment pending');
+      await drawAnswers();
+      await sandbox.control('payment/set', { isLate: false });
+      await open({ screen: 'ParkingBookingLandingScreen' });
+      await seen('Payment unsuccessful');
+    },
+  );
+
   test('a payment that the backend has not heard of yet is no failure, and stays in the list', async () => {
     await fillInNewBooking();
     await agreeAndProceed();
     await press('Confirm');
     await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
-    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('Please do not pay again'));
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('please do not pay again'));
     await act(async () => simulatedDialogs.press('OK'));
     await seen('Payment pending');
     await press('CP200001');
@@ -409,15 +428,18 @@ describe('modifying', () => {
     expect(screen.queryByLabelText('Edit booking')).toBeNull();
   });
 
-  test('stops at once when the booking has been cancelled elsewhere', async () => {
+  test.each([
+    ['Edit booking', 'Next', 'Next'],
+    ['Cancel Booking', 'Yes', 'Confirm to Cancel'],
+  ])('by "%s" stops at once when the booking has been cancelled elsewhere', async (way, agree, confirm) => {
     await find('CP100001');
-    await fireEvent.press(await screen.findByLabelText('Edit booking'));
-    await press('Next');
+    await pressButton(way);
+    await press(agree);
     await parkingControllerCancelBooking({
       body: { lang: 'en', bookRefNo: 'CP100001', emailAddress: SAMPLE_EMAIL },
     });
     await type(TEST_IDS.parkingBookDetailPage.verificationPage.EMAIL_INPUT, SAMPLE_EMAIL);
-    await press('Next');
+    await press(confirm);
     await seen(/This booking has changed/);
     await seen('Cancelled');
     expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingDetailsScreen');
@@ -435,7 +457,7 @@ describe('modifying', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen');
   });
 
-  test('is not offered again once it is paid for, though the backend has not heard of the money', async () => {
+  test('is not offered again once it is paid for, and is awaited until the backend hears of the money', async () => {
     await modifyTo('Car Park 1');
     await confirmModification();
     await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
@@ -447,6 +469,13 @@ describe('modifying', () => {
     await seen('Confirmed');
     await seen('Cancel Booking');
     expect(screen.queryByLabelText('Edit booking')).toBeNull();
+
+    await act(async () => navigationRef.goBack());
+    await seen(/change of booking CP100001/);
+    await drawAnswers();
+    await sandbox.control('payment/set', { isLate: false });
+    await leaveAndReturn();
+    await waitFor(() => expect(screen.queryByText(/change of booking CP100001/)).toBeNull());
   });
 
   test('shows nothing of the old booking when the new one cannot be read', async () => {

@@ -41,7 +41,7 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   ParkingBookingLandingScreen: async () => (await loadScreens()).ParkingBookingLandingScreen,
   ParkingBookingSelectionScreen: async () => (await loadScreens()).ParkingBookingSelectionScreen,
   ParkingBookingCarParkSelectionScreen: async () =>

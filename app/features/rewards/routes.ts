@@ -23,7 +23,7 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const memberScreens: ScreenLoaders = {
   MyRewardScreen: async () => (await loadScreens()).MyRewardScreen,
   UseRewardCodeScreen: async () => (await loadScreens()).UseRewardCodeScreen,
   RedeemScreen: async () => (await loadScreens()).RedeemScreen,

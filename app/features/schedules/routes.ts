@@ -13,7 +13,7 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   Flights: async () => (await loadScreens()).FlightListScreen,
   FlightListScreen: async () => (await loadScreens()).FlightListScreen,
   CoachListScreen: async () => (await loadScreens()).CoachListScreen,

@@ -6,7 +6,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   UniversalSearchScreen: async () =>
     (await import('./screens/UniversalSearchScreen/UniversalSearchScreen')).UniversalSearchScreen,
 };

@@ -6,6 +6,6 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   SettingsScreen: async () => (await import('./screens/SettingsScreen/SettingsScreen')).SettingsScreen,
 };

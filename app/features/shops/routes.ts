@@ -25,13 +25,16 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   ShopAndDine: async () => (await loadScreens()).ShopAndDineScreen,
   ShopAndDineScreen: async () => (await loadScreens()).ShopAndDineScreen,
   ShopScreen: async () => (await loadScreens()).ShopScreen,
   ShopDetailScreen: async () => (await loadScreens()).ShopDetailScreen,
   ShopAndDineFilterScreen: async () => (await loadScreens()).ShopAndDineFilterScreen,
+  NearbyDetailScreen: async () => (await loadScreens()).NearbyDetailScreen,
+};
+
+export const memberScreens: ScreenLoaders = {
   MyFavoriteScreen: async () => (await loadScreens()).MyFavoriteScreen,
   MyFavoriteScreenModal: async () => (await loadScreens()).MyFavoriteScreen,
-  NearbyDetailScreen: async () => (await loadScreens()).NearbyDetailScreen,
 };

@@ -4,9 +4,11 @@ import {
   isTransferPending,
   luggoAccountTransferTimestampAtom,
 } from '@tarvo/core/domains/tags/accountTransfer';
+import { connectDevice } from '@tarvo/core/domains/tags/pro/connections';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { markLost } from '@tarvo/core/startup/useReferenceQuestion';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { simulatedBluetooth } from '@tarvo/platform/bluetooth/simulatedBluetooth.web';
 import { simulatedCamera } from '@tarvo/platform/camera/index.web';
 import { simulatedPermissions } from '@tarvo/platform/permissions/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
@@ -191,6 +193,18 @@ describe('the registration of a Pro tag', () => {
     await screen.findByText('Track my bag now');
     await act(async () => navigationRef.goBack());
     expect(currentRoute()?.name).toBe('LuggoCoordinatorScreen');
+  });
+
+  test('frees the tag for other phones when it is given up', async () => {
+    allowBluetooth();
+    await act(() => connectDevice({ id: 'LGP-0005', name: 'LGP-0005' }));
+    sandbox.fault({ operation: REGISTER, status: 500 });
+    simulatedPermissions.notifications.set('granted');
+    await nameIt();
+    await expectErrorAlert();
+    expect(simulatedBluetooth.connected.get()).toEqual(['LGP-0005']);
+    await act(async () => navigationRef.goBack());
+    expect(simulatedBluetooth.connected.get()).toEqual([]);
   });
 
   test.each([

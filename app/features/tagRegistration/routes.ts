@@ -35,17 +35,20 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
+  LuggoProOnboardingScreen: async () => (await loadScreens()).LuggoProOnboardingScreen,
+  LuggoTrackMyBaggageScreen: async () => (await loadScreens()).LuggoTrackMyBaggageScreen,
+  LuggoProLinkedUpsellingScreen: async () => (await loadScreens()).LuggoProLinkedUpsellingScreen,
+};
+
+export const memberScreens: ScreenLoaders = {
   LuggoRegisterCoordinatorScreen: async () => (await loadScreens()).LuggoRegisterCoordinatorScreen,
   LuggoRegisterScanIntroductionScreen: async () => (await loadScreens()).LuggoRegisterScanIntroductionScreen,
   LuggoRegisterScanQRCodeScreen: async () => (await loadScreens()).LuggoRegisterScanQRCodeScreen,
   LuggoRegisterNamingScreen: async () => (await loadScreens()).LuggoRegisterNamingScreen,
-  LuggoProOnboardingScreen: async () => (await loadScreens()).LuggoProOnboardingScreen,
   LuggoProRegistrationScreen: async () => (await loadScreens()).LuggoProRegistrationScreen,
   LuggoProNamingAndTrackingScreen: async () => (await loadScreens()).LuggoProNamingAndTrackingScreen,
-  LuggoTrackMyBaggageScreen: async () => (await loadScreens()).LuggoTrackMyBaggageScreen,
   LuggoTrackBaggageScreen: async () => (await loadScreens()).LuggoTrackBaggageScreen,
-  LuggoProLinkedUpsellingScreen: async () => (await loadScreens()).LuggoProLinkedUpsellingScreen,
   LuggoDetailScreen: async () => (await loadScreens()).LuggoDetailScreen,
   LuggoDetailModalScreen: async () => (await loadScreens()).LuggoDetailScreen,
   LuggoDetailLazyModalScreen: async () => (await loadScreens()).LuggoDetailLazyScreen,

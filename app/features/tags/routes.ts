@@ -23,10 +23,13 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
+  LuggoCoordinatorScreen: async () => (await loadScreens()).LuggoCoordinatorScreen,
+};
+
+export const memberScreens: ScreenLoaders = {
   LuggoAccountPendingTransferScreen: async () => (await loadScreens()).LuggoAccountPendingTransferScreen,
   LuggoCenterLandingScreen: async () => (await loadScreens()).LuggoCenterLandingScreen,
-  LuggoCoordinatorScreen: async () => (await loadScreens()).LuggoCoordinatorScreen,
   LuggoProBluetoothPairingScreen: async () => (await loadScreens()).LuggoProBluetoothPairingScreen,
   LuggoProHealthCheckScreen: async () => (await loadScreens()).LuggoProHealthCheckScreen,
   LuggoProLastSeenLocationScreen: async () => (await loadScreens()).LuggoProLastSeenLocationScreen,

@@ -27,7 +27,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   TransportFromToAirportScreen: async () =>
     (await import('./screens/TransportFromToAirportScreen/TransportFromToAirportScreen'))
       .TransportFromToAirportScreen,

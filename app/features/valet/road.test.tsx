@@ -12,7 +12,7 @@ import { atGateway, expire, pay, seen, type, visit } from '@tarvo/testing/bookin
 import { testQueryClient } from '@tarvo/testing/queryClient';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
-import { leaveAndReturn, press } from '@tarvo/testing/steps';
+import { drawAnswers, leaveAndReturn, press } from '@tarvo/testing/steps';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GeneralStack } from '../../shell/navigation/GeneralStack';
@@ -145,8 +145,19 @@ describe('a new booking', () => {
     await fillInNewBooking();
     await confirm();
     await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
-    await alerted('Please do not pay again');
+    await alerted('please do not pay again');
     expect(remembered()).toEqual([{ bookRefNo: 'VP200001', emailAddress: 'kim@mail.example' }]);
+  });
+
+  test('fails with its payment, though the backend has not heard of that yet', async () => {
+    await fillInNewBooking();
+    await confirm();
+    await sandbox.control('payment/set', { isLate: true });
+    await visit(await atGateway({ choice: 'cancel' }));
+    await seen('Your payment was unsuccessful. Please try again.');
+    await press('Done');
+    await seen('Payment pending');
+    await drawAnswers();
   });
 
   test('is not begun on a hold that could not be paid for', async () => {

@@ -41,7 +41,7 @@ declare module '@tarvo/core/navigation/routes' {
 
 const loadScreens = () => import('./screens');
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   ValetParkingBookingLandingScreen: async () => (await loadScreens()).ValetParkingBookingLandingScreen,
   ValetParkingBookingSelectionScreen: async () => (await loadScreens()).ValetParkingBookingSelectionScreen,
   ValetParkingBookingServiceSelectionScreen: async () =>

@@ -23,7 +23,7 @@ declare module '@tarvo/core/navigation/routes' {
   }
 }
 
-export const screens: ScreenLoaders = {
+export const publicScreens: ScreenLoaders = {
   ...walletFlowLoaders,
   DigitalWalletSaveTravelDocumentConfirmationScreen: async () =>
     (

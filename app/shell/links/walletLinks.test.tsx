@@ -74,6 +74,19 @@ test.each([
 );
 
 test.each([
+  ['Back to airline app', ['zumoair://wallet']],
+  ['Continue on Tarvo', []],
+])('"%s" closes nothing that has been opened behind it', async (button, airlineApps) => {
+  await sandbox.control('maintenance/set', { features: ['Digital Wallet'] });
+  await launchBy(links.import);
+  await waitFor(() => expect(simulatedDialogs.front()).toBeDefined(), { timeout: 15_000 });
+  await act(() => navigationRef.navigate('WalletNotInstalledFlow', { idvOffer: '', callbackId: '' }));
+  await act(async () => simulatedDialogs.press(button));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('WalletNotInstalledFlow');
+  await waitFor(() => expect(opened()).toEqual(airlineApps));
+});
+
+test.each([
   ['landing', []],
   ['import', []],
   ['save', []],

@@ -7,12 +7,13 @@ import type { Connectivity } from '@tarvo/platform/network/types';
 import { SnackbarHost } from '@tarvo/ui/providers/snackbar/SnackbarHost';
 import { useState } from 'react';
 import { BottomTab } from '../tabs/BottomTab';
-import { GeneralStack, modalScreens } from './GeneralStack';
+import { GeneralStack, generalStackOptions, modalScreens } from './GeneralStack';
 import { MapStack } from './MapStack';
 import { useMemberScreensClose } from './memberScreens';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
-import { optionsOf, Stack, screenOf } from './stack';
+import { RISING } from './screenTables';
+import { BLUE_HEADER, Stack, screenOf } from './stack';
 import { useOnboardingFlow } from './useOnboardingFlow';
 import { walletFlowListeners } from './walletFlowGuards';
 
@@ -23,9 +24,6 @@ const walletFlows = Object.values(DIGITAL_WALLET_FLOW_SCREEN_NAMES).map((name) =
     listeners: walletFlowListeners,
   }),
 );
-
-/** Leaving this screen must go through its own buttons, so it cannot be swiped away. */
-const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
 
 /** The tabs come first in the stack only once the terms are accepted. */
 const holdLinksForTerms = ({ data }: EventArg<'state', false, { state: NavigationState }>) =>
@@ -40,20 +38,14 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
     <>
       <Stack.Navigator
         initialRouteName={firstRoute}
-        screenOptions={(screen) => ({ ...optionsOf(screen), headerShown: false })}
+        screenOptions={{ ...BLUE_HEADER, headerShown: false }}
         screenListeners={{ state: holdLinksForTerms }}
         UNSTABLE_router={mainRouter}
       >
         <Stack.Screen name="BottomTab" component={BottomTab} />
-        <Stack.Screen
-          name="GeneralStack"
-          component={GeneralStack}
-          options={({ route }) => ({
-            gestureEnabled: isIOS() && route.params?.screen !== UNSWIPEABLE_SCREEN,
-          })}
-        />
+        <Stack.Screen name="GeneralStack" component={GeneralStack} options={generalStackOptions} />
         <Stack.Screen name="OnboardingStack" component={OnboardingStack} />
-        <Stack.Screen name="MapStack" component={MapStack} options={{ presentation: 'fullScreenModal' }} />
+        <Stack.Screen name="MapStack" component={MapStack} options={RISING} />
         {modalScreens}
         {walletFlows}
       </Stack.Navigator>

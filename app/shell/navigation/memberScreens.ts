@@ -1,30 +1,9 @@
 import { onMemberGone } from '@tarvo/core/auth/credentials';
 import { leaveAll } from '@tarvo/core/navigation/leaveUnseen';
-import type { RouteName } from '@tarvo/core/navigation/routes';
+import { namesIn } from '@tarvo/core/navigation/nameMap';
 import { useEffect } from 'react';
+import { memberScreens } from './screenLoaders';
 
-/** What they show is the member's. To whoever comes next they would say that there is none. */
-const MEMBER_SCREENS: RouteName[] = [
-  'EditProfileScreen',
-  'MyRewardScreen',
-  'UseRewardCodeScreen',
-  'RedeemScreen',
-  'RedeemDetailScreen',
-  'RedeemConfirmScreen',
-  'ScanToEarnPointsScreen',
-  'GiftVerificationScreen',
-  'CouponTermsAndConditionsScreen',
-  'CouponRedeemScreen',
-  'MyFavoriteScreen',
-  'MyFavoriteScreenModal',
-  'LuggoCenterLandingScreen',
-  'LuggoTrackBaggageScreen',
-  'LuggoDetailScreen',
-  'LuggoDetailModalScreen',
-  'LuggoProHealthCheckScreen',
-  'LuggoProLastSeenLocationScreen',
-  'LuggoProSoftwareUpdateScreen',
-];
-
-/** They close with the login, however it ends. */
-export const useMemberScreensClose = () => useEffect(() => onMemberGone(() => leaveAll(MEMBER_SCREENS)), []);
+/** However the login ends. */
+export const useMemberScreensClose = () =>
+  useEffect(() => onMemberGone(() => leaveAll(namesIn(memberScreens))), []);

@@ -2,11 +2,13 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { setAirlineReturnScheme } from '@tarvo/core/domains/wallet/airlineReturn';
 import { withoutExitConfirmation } from '@tarvo/core/domains/wallet/exitConfirmation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
+import { simulatedDevice } from '@tarvo/platform/device/index.web';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { Blank } from '@tarvo/testing/Blank';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { navigateToLink } from '../links/navigateToLink';
+import { generalStackOptions } from './GeneralStack';
 import { getPageId, mainRouter, nestedRouter } from './routers';
 import { Stack } from './stack';
 import { walletFlowListeners } from './walletFlowGuards';
@@ -24,7 +26,7 @@ beforeEach(() =>
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator UNSTABLE_router={mainRouter}>
         <Stack.Screen name="BottomTab" component={Blank} />
-        <Stack.Screen name="GeneralStack" component={General} />
+        <Stack.Screen name="GeneralStack" component={General} options={generalStackOptions} />
         <Stack.Screen name="MapStack" component={Blank} />
         <Stack.Screen name="TravelDocumentsFlow" component={Blank} listeners={walletFlowListeners} />
         <Stack.Screen
@@ -75,6 +77,19 @@ test('each content page is a route of its own', async () => {
   }
   expect(openRoutes()).toEqual(['BottomTab', ['ContentfulPageScreen', 'ContentfulPageScreen']]);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ pageId: 'b' });
+});
+
+test('a swipe on an iPhone takes one page away, not all of the general stack', async () => {
+  const isStackSwipeable = () =>
+    screen.container.queryAll(({ type }) => type === 'RNSScreen')[1]?.props.gestureEnabled;
+
+  simulatedDevice.os.set('ios');
+  await act(() => navigationRef.navigate('SettingsScreen'));
+  expect(isStackSwipeable()).toBe(true);
+  await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: '1' }));
+  expect(isStackSwipeable()).toBe(false);
+  await act(() => navigationRef.goBack());
+  expect(isStackSwipeable()).toBe(true);
 });
 
 describe('leaving the wallet flows', () => {

@@ -9,27 +9,34 @@ import {
 } from '@tarvo/core/navigation/screenNames';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 
-type Options = NativeStackNavigationOptions;
+/**
+ * Every page is a card. iOS would draw any other presentation over the app's own sheets, windows and snackbars, and
+ * take windows away with it.
+ */
+export type PageOptions = NativeStackNavigationOptions & { presentation?: 'card' };
 
 export interface ScreenRow {
   name: ScreenName;
-  options: Options;
+  options: PageOptions;
 }
 
 function table<Name extends ScreenName>(
   names: Record<string, Name>,
-  usual: Options,
-  exceptions: { [Key in NoInfer<Name>]?: Options } = {},
+  usual: PageOptions,
+  exceptions: { [Key in NoInfer<Name>]?: PageOptions } = {},
 ): ScreenRow[] {
   return Object.values(names).map((name) => ({ name, options: { ...usual, ...exceptions[name] } }));
 }
 
-/** Of the screens that never show one. On iOS a header that comes later would remount a modal and lose its state. */
-const NO_HEADER: Options = { headerShown: false };
+/** Of the pages that come up from below, and go by their own buttons. */
+export const RISING: PageOptions = { animation: 'slide_from_bottom', gestureEnabled: false };
+
+/** Of the screens that never show one. */
+const NO_HEADER: PageOptions = { headerShown: false };
 
 /** Of the screens on a dark ground, which would otherwise flash white until their code has loaded. */
-const BLUE_GROUND: Options = { contentStyle: { backgroundColor: COLORS.darkBlue } };
-const BLACK_GROUND: Options = { contentStyle: { backgroundColor: COLORS.black } };
+const BLUE_GROUND: PageOptions = { contentStyle: { backgroundColor: COLORS.darkBlue } };
+const BLACK_GROUND: PageOptions = { contentStyle: { backgroundColor: COLORS.black } };
 
 export const GENERAL_SCREENS = table(
   GENERAL_SCREEN_NAMES,
@@ -54,10 +61,9 @@ export const GENERAL_SCREENS = table(
 
 export const MODAL_SCREENS = table(
   MODAL_SCREEN_NAMES,
-  { headerShown: true, presentation: 'containedModal' },
+  { headerShown: true, ...RISING },
   {
     ImagesBroswerScreen: { ...NO_HEADER, ...BLACK_GROUND },
-    GiftVerificationScreen: { presentation: 'modal' },
     FlightScanScreen: BLACK_GROUND,
   },
 );

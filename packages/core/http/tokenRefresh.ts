@@ -1,4 +1,5 @@
 import { client } from '@tarvo/api/client';
+import { PERSONAL_ADDRESS } from '@tarvo/api/generated/personal.gen';
 import { issControllerRefreshAccessToken } from '@tarvo/api/operations';
 import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import { atom } from 'jotai';
@@ -28,10 +29,6 @@ declare module 'axios' {
 const debug = debugLogger('tarvo:core:utils:api');
 
 const REFRESH_FAILED = 'Failed to refresh access token';
-
-/** Their answers depend on who asks. Everything else may be asked as a guest too. */
-const PERSONAL =
-  /\/api\/(bookmark|live-activity|profile|push)\/|\/api\/luggo\/luggos|\/api\/meta\/(announcements|inbox)/;
 
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -144,7 +141,7 @@ export async function refreshAndResend(request: InternalAxiosRequestConfig, expi
     return resend({ ...request, _sender: { ...request._sender, accessToken } });
   }
 
-  const isPersonal = PERSONAL.test(request.url ?? '');
+  const isPersonal = PERSONAL_ADDRESS.test(request.url ?? '');
   const isSenderHere = () => request._identity === currentIdentity();
   async function isRenewed() {
     const accessToken = (await getUserCredentialsStore())?.accessToken;

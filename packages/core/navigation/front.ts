@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useCallback } from 'react';
 import { getRootState, navigationRef } from './navigationRef';
+import { ReplacedContext } from './ReplaceablePage';
 
 interface OpenRoute {
   key?: string;
@@ -32,9 +33,12 @@ navigationRef.addListener('state', () => {
 export function useFrontCheck() {
   const navigation = use(NavigationContext);
   const key = use(NavigationRouteContext)?.key;
+  const isReplaced = use(ReplacedContext);
   return useCallback(
-    () => !navigation || navigation.isFocused() || drawnRoutes.some((route) => route.key === key),
-    [navigation, key],
+    () =>
+      !isReplaced?.current &&
+      (!navigation || navigation.isFocused() || drawnRoutes.some((route) => route.key === key)),
+    [navigation, key, isReplaced],
   );
 }
 

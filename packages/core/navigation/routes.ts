@@ -42,5 +42,13 @@ export type ScreenComponent<Name extends RouteName> = ComponentType<NativeStackS
 export type ScreenName = RouteName &
   { [List in keyof typeof screenNames]: keyof (typeof screenNames)[List] }[keyof typeof screenNames];
 
-/** A feature's screens, each loaded on first use. Name a new one in `screenNames.ts` too. */
+/** Screens that load on first use. Name a new one in `screenNames.ts` too. */
 export type ScreenLoaders = { [Name in ScreenName]?: () => Promise<ScreenComponent<Name>> };
+
+/** What a feature's `routes.ts` exports. */
+export interface FeatureScreens {
+  /** They stay open when a member logs out, and must then be fit for whoever comes next. */
+  publicScreens?: ScreenLoaders;
+  /** They close with the login: they show what is the member's, or act in the member's name. */
+  memberScreens?: ScreenLoaders;
+}

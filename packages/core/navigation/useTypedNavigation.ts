@@ -2,6 +2,7 @@ import { NavigationRouteContext, useNavigation } from '@react-navigation/native'
 import { use, useMemo } from 'react';
 import { useFrontCheck } from './front';
 import { leaveUnseen } from './leaveUnseen';
+import { ReplacedContext } from './ReplaceablePage';
 import type { Navigation } from './routes';
 
 const MOVES = [
@@ -24,15 +25,16 @@ const MOVES = [
 export function useTypedNavigation() {
   const navigation = useNavigation<Navigation>();
   const key = use(NavigationRouteContext)?.key;
+  const isReplaced = use(ReplacedContext);
   const isInFront = useFrontCheck();
   return useMemo(() => {
     const own = { ...navigation };
     for (const move of MOVES) {
       Reflect.set(own, move, (...args: unknown[]) => {
         if (isInFront()) Reflect.apply(navigation[move], navigation, args);
-        else if (move === 'goBack' && key) leaveUnseen(key);
+        else if (move === 'goBack' && key && !isReplaced?.current) leaveUnseen(key);
       });
     }
     return own;
-  }, [navigation, key, isInFront]);
+  }, [navigation, key, isReplaced, isInFront]);
 }

@@ -1,18 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
+import { useEndlessMotion } from '../hooks/useEndlessMotion';
 import { TEXT_STYLES } from '../tokens/textStyles';
 import { Typography, type TypographyProps } from './Typography';
 
-const HALF_BLINK_MS = 600;
-const DIMMEST = 0.2;
+const BLINK = { from: 1, to: 0.2, duration: 600, isSwinging: true };
 
 interface BlinkingTextProps extends Omit<TypographyProps, 'isCharacterItalicTextEnabled'> {
   color?: string;
@@ -27,11 +19,7 @@ export function BlinkingText({ color, shouldBlink = false, style, ...props }: Bl
 
 /** Apart, so that the many rows of a list that do not blink carry no animation. */
 function Blinking({ variant = 'body1', style, ...props }: TypographyProps) {
-  const opacity = useSharedValue(1);
-  useEffect(() => {
-    opacity.set(withRepeat(withTiming(DIMMEST, { duration: HALF_BLINK_MS }), -1, true));
-    return () => cancelAnimation(opacity);
-  }, [opacity]);
+  const opacity = useEndlessMotion(BLINK);
   const blink = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (

@@ -1,16 +1,7 @@
-import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
+import { useEndlessMotion } from '../hooks/useEndlessMotion';
 import { Typography, type TypographyProps } from './Typography';
 
 const POINTS_PER_SECOND = 30;
@@ -52,20 +43,15 @@ export function ScrollingTextLine({
 function Marquee({ children }: PropsWithChildren) {
   const [lineWidth, setLineWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
-  const overflow = lineWidth > 0 ? Math.floor(textWidth - lineWidth) : 0;
-  const offset = useSharedValue(0);
-
-  useEffect(() => {
-    if (overflow <= 0) return;
-    const duration = (overflow / POINTS_PER_SECOND) * 1000;
-    const moveTo = (target: number) =>
-      withDelay(PAUSE_MS, withTiming(target, { duration, easing: Easing.linear }));
-    offset.set(withRepeat(withSequence(moveTo(-overflow), moveTo(0)), -1));
-    return () => {
-      cancelAnimation(offset);
-      offset.set(0);
-    };
-  }, [offset, overflow]);
+  const overflow = lineWidth > 0 ? Math.max(Math.floor(textWidth - lineWidth), 0) : 0;
+  const offset = useEndlessMotion({
+    from: 0,
+    to: -overflow,
+    duration: (overflow / POINTS_PER_SECOND) * 1000,
+    easing: Easing.linear,
+    isSwinging: true,
+    pauseMs: PAUSE_MS,
+  });
   const movement = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   // Only inside a scroll view does a text take its full width.

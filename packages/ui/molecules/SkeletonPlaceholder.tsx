@@ -1,14 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useEndlessMotion } from '../hooks/useEndlessMotion';
 import { useLayout } from '../hooks/useLayout';
 import { COLORS, type ColorKey } from '../tokens/colors';
 
@@ -29,7 +23,7 @@ interface SkeletonPlaceholderProps extends SkeletonBoxProps {
 
 const START_OFFSET = -100;
 const LEAST_END_OFFSET = 300;
-const PASS = { duration: 1500, easing: Easing.inOut(Easing.quad) };
+const PASS_MS = 1500;
 
 export function SkeletonPlaceholder({ isLoading, children, ...box }: SkeletonPlaceholderProps) {
   const hasContent = children !== undefined && children !== null;
@@ -40,16 +34,9 @@ function SkeletonBox(props: SkeletonBoxProps) {
   const { backgroundColor = 'skeletonBackgroundColor', foregroundColor = 'skeletonForegroundColor' } = props;
   const { width, height, style, testID } = props;
   const [layout, onLayout] = useLayout();
-  const offset = useSharedValue(START_OFFSET);
   const endOffset = Math.max(layout?.width ?? 0, LEAST_END_OFFSET);
+  const offset = useEndlessMotion({ from: START_OFFSET, to: endOffset, duration: PASS_MS });
   const sweep = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
-
-  useEffect(() => {
-    // Every pass repeats from where the first began, which must not be the middle of the box.
-    offset.set(START_OFFSET);
-    offset.set(withRepeat(withTiming(endOffset, PASS), -1));
-    return () => cancelAnimation(offset);
-  }, [offset, endOffset]);
 
   const ground = COLORS[backgroundColor];
   return (

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import Animated, {
+  cancelAnimation,
   Easing,
   useAnimatedStyle,
   useSharedValue,
@@ -18,11 +20,14 @@ interface CustomSpinnerProps {
 export function CustomSpinner({ color, size = 64, strokeWidth = 4 }: CustomSpinnerProps) {
   const { colors } = useTheme().theme;
   const angle = useSharedValue(0);
+  const isInFront = useIsFocused();
   const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
 
   useEffect(() => {
+    if (!isInFront) return;
     angle.set(withRepeat(withTiming(360, { duration: 1000, easing: Easing.linear }), -1));
-  }, [angle]);
+    return () => cancelAnimation(angle);
+  }, [angle, isInFront]);
 
   const ring = { cx: size / 2, cy: size / 2, r: (size - strokeWidth) / 2, strokeWidth, fill: 'none' };
   const circumference = 2 * Math.PI * ring.r;

@@ -9,7 +9,7 @@ interface OrderTerms {
   amount: number;
   /** False before the booking's details are stored, and once its hold has lapsed or been replaced. */
   isPayable(): boolean;
-  /** Runs before the payer is sent back. The payment reference is absent when nothing was paid. */
+  /** Runs before the payer is sent back, unless the gateway is late. Without a payment reference nothing was paid. */
   onResult(paymentRefNo?: string): void;
 }
 
@@ -22,6 +22,9 @@ export interface Order extends OrderTerms {
 const SIGNING_KEY = randomBytes(32);
 
 const orders = defineState(() => new Map<string, Order>());
+
+/** What the services have not heard yet, and whether they are kept waiting for all of it. */
+const reports = defineState(() => ({ areLate: false, waiting: [] as (() => void)[] }));
 
 export const hashOf = ({ orderRef, amount }: Order) =>
   createHmac('sha256', SIGNING_KEY).update(`${orderRef}|${amount}`).digest('hex');
@@ -51,9 +54,21 @@ export function checkNobodyPays(bookRefNo: string) {
 }
 
 export function closeOrder(order: Order, outcome: 'paid' | 'unpaid' | 'unreported') {
-  const charged = ordersOf(order.bookRefNo, 'charged');
-  if (outcome !== 'unpaid' && charged.length > 0) logBreach(`payment: ${order.bookRefNo} was charged twice`);
-  order.stage = outcome === 'unreported' ? 'charged' : 'settled';
-  if (outcome === 'paid') order.onResult(order.orderRef.replace('ORD', 'PAY'));
-  if (outcome === 'unpaid') order.onResult();
+  const isCharged = outcome !== 'unpaid';
+  if (isCharged && ordersOf(order.bookRefNo, 'charged').length > 0)
+    logBreach(`payment: ${order.bookRefNo} was charged twice`);
+  order.stage = isCharged ? 'charged' : 'settled';
+
+  function report() {
+    order.stage = 'settled';
+    order.onResult(isCharged ? order.orderRef.replace('ORD', 'PAY') : undefined);
+  }
+  if (outcome === 'unreported' || reports().areLate) reports().waiting.push(report);
+  else report();
+}
+
+/** Keeps the services waiting from now on, or tells them everything that they have not heard. */
+export function setLate(areLate: boolean) {
+  reports().areLate = areLate;
+  if (!areLate) for (const report of reports().waiting.splice(0)) report();
 }

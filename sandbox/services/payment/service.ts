@@ -1,10 +1,11 @@
 import type { LanguageCode } from '@tarvo/api/records';
 import { settings } from '@tarvo/settings';
 import { Hono } from 'hono';
+import { envelope } from '../../frame/envelope';
 import { defineService } from '../../frame/service';
 import { defineState } from '../../frame/state';
 import { SAMPLE_CARDS, sampleCardOf } from './cards';
-import { closeOrder, hashOf, type Order, payableOrder } from './orders';
+import { closeOrder, hashOf, type Order, payableOrder, setLate } from './orders';
 import { cardPage, issuerPage, leavingPage, refusalPage } from './pages';
 
 const FORM_PATH = '/b2c2/eng/payment/payForm.jsp';
@@ -67,7 +68,12 @@ const gateway = new Hono()
 
 export default defineService({
   sites: { pay: gateway },
-  controls: new Hono().get('/forms', (context) => context.json([...postedForms().values()])),
+  controls: new Hono()
+    .get('/forms', (context) => context.json([...postedForms().values()]))
+    .post('/set', async ({ req }) => {
+      setLate((await req.json<{ isLate?: boolean }>()).isLate === true);
+      return envelope(200);
+    }),
   sampleTopic: 'Payment cards',
   samples: () => SAMPLE_CARDS.map(({ number, label }) => ({ label: `Card: ${label}`, value: number })),
 });

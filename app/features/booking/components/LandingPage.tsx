@@ -1,5 +1,5 @@
 import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
-import { type ChangeableBooking, isChangeAwaited } from '@tarvo/core/domains/booking/changes';
+import type { ChangeableBooking } from '@tarvo/core/domains/booking/changes';
 import type { useBookingList } from '@tarvo/core/domains/booking/useBookingList';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
@@ -20,7 +20,7 @@ interface LandingPageProps<Booking extends BookingAnswer & ChangeableBooking> ex
 
 /** A service's front page: its introduction, then the driver's bookings. */
 export function LandingPage<Booking extends BookingAnswer & ChangeableBooking>({
-  list: { bookings, unconfirmed, isFetching, isWhole },
+  list: { bookings, unconfirmed, awaitedChanges, isFetching, isWhole },
   renderBookings,
   payment,
   testID,
@@ -31,7 +31,7 @@ export function LandingPage<Booking extends BookingAnswer & ChangeableBooking>({
   // Someone who has paid must never read that there is no booking.
   const notices = [
     ...unconfirmed.map(({ bookRefNo }) => t('payment_result_unread_message', bookRefNo)),
-    ...bookings.filter(isChangeAwaited).map(({ bookRefNo }) => t('payment_change_unread_message', bookRefNo)),
+    ...awaitedChanges.map(({ bookRefNo }) => t('payment_change_unread_message', bookRefNo)),
   ];
   if (notices.length + bookings.length === 0 && !isWhole) notices.push(t('parking_options_list_empty_body'));
 

@@ -14,24 +14,19 @@ interface ChangeCheck<Booking> {
 }
 
 /**
- * Reads a booking afresh before its change. Since its page was opened it may have been changed or cancelled elsewhere, a
- * payment may have begun, or its time may have come.
+ * Reads a booking afresh before its change. Since its page was opened it may have been changed or cancelled elsewhere, or
+ * by a request whose answer was lost. A payment may have begun, or its time may have come.
  */
 export function useBookingToChange<Booking extends BookingAnswer>(check: ChangeCheck<Booking>) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
 
-  function isAllowed(booking: Booking) {
-    const { canModify, canCancel } = check.allowedChangesOf(booking);
-    // The answer to a first cancellation may have been lost. The second one then succeeds too.
-    return check.change === 'modify' ? canModify : canCancel || booking.status === 'CANCELLED';
-  }
-
   /** Gives nothing when it cannot be changed any more, and says so. */
   async function readBooking(record: ParkingBookingRecord) {
     const booking = await check.reading.mutateAsync(record);
     if (!booking) throw new Error('The booking is not known under this address');
-    if (isAllowed(booking)) return booking;
+    const { canModify, canCancel } = check.allowedChangesOf(booking);
+    if (check.change === 'modify' ? canModify : canCancel) return booking;
     check.showBooking(booking);
     showSnackbar({ message: t('parking_booking_changed_meanwhile_message'), type: 'error' });
   }

@@ -2,19 +2,19 @@ import { useQueryClient } from '@tanstack/react-query';
 import { FEATURE_MAINTENANCE_IDS } from '@tarvo/core/domains/content/ids/featureMaintenance';
 import { useExclusiveForYouList } from '@tarvo/core/domains/home/recommendations/useExclusiveForYouList';
 import { useNotification } from '@tarvo/core/domains/notifications/notificationContext';
+import { readOwnTags } from '@tarvo/core/domains/tags/ownTags';
 import { renewTags } from '@tarvo/core/domains/tags/tagCache';
 import { useLuggoRefreshDeviceInfoMutation } from '@tarvo/core/domains/tags/tagMutations';
-import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { network } from '@tarvo/platform/network';
 import { useFeatureMaintenance } from '@tarvo/ui/hooks/useFeatureMaintenance';
+import { noop } from 'es-toolkit';
 import { useRef } from 'react';
 
 /** What is read again each time the home tab comes to the front. */
 export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   const [checkFlightMaintenance] = useFeatureMaintenance(FEATURE_MAINTENANCE_IDS.FLIGHT);
-  const [, tagList] = useLuggoGetTagsLazyQuery();
   const queryClient = useQueryClient();
   const [, deviceInfoRefresh] = useLuggoRefreshDeviceInfoMutation();
   const { isNotificationHandlersSetupRef, setupNotificationManually } = useNotification();
@@ -28,10 +28,10 @@ export function useFocusRefreshes(refetchTrackedFlights: () => void) {
   }
 
   async function refreshTags() {
-    const answer = tagList.refetch();
+    const answer = readOwnTags().catch(noop);
     renewTags(queryClient);
-    const tags = (await answer).data?.data?.data?.tags;
-    if (!tags) return;
+    const tags = await answer;
+    if (!tags?.length) return;
     // It brings the places where the bags were last seen.
     await deviceInfoRefresh.mutateAsync(tags.map(({ id }) => id));
     renewTags(queryClient);

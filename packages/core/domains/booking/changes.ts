@@ -61,20 +61,3 @@ export async function isAlreadyChanged<Asked extends ParkingBookingRecord>(
   if (!hasChangedSince(booked, current)) return false;
   return Object.entries(asked).every(([name, value]) => isAsAsked(get(current, name), value));
 }
-
-/**
- * The answer to a cancellation. Nothing is known of it when it was lost, or when it is the second one, but the booking is
- * cancelled all the same.
- */
-export async function cancelledBy<Answer extends object>(
-  cancellation: Promise<{ data: Answer }>,
-  readBooking: () => Promise<{ status?: string } | undefined>,
-): Promise<Partial<Answer>> {
-  try {
-    return (await cancellation).data;
-  } catch (failure) {
-    const booking = await readBooking().catch(() => undefined);
-    if (booking?.status !== 'CANCELLED') throw failure;
-    return {};
-  }
-}

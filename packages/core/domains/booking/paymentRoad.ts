@@ -3,7 +3,7 @@ import { alerts } from '@tarvo/platform/alerts';
 import type { Translate } from '../../language/useSprintfTranslation';
 import { logError } from '../../logging/crashLog';
 import { rememberPage } from '../../navigation/front';
-import { leaveAll, leaveUnseen } from '../../navigation/leaveUnseen';
+import { leaveUnseen } from '../../navigation/leaveUnseen';
 import { navigationRef } from '../../navigation/navigationRef';
 import { type BookingAnswer, forgetBooking, listBooking } from './bookingAnswers';
 import {
@@ -29,86 +29,80 @@ interface PaymentRoad<Booking> {
   t: Translate;
 }
 
-/** What follows each outcome of a payment. They outlive the screen that makes them, so they use no hook. */
-function paymentCallbacksOf<Booking extends BookingAnswer & Changeable>(
-  road: PaymentRoad<Booking>,
-  isAtGateway: boolean,
+/**
+ * What became of a payment, by the gateway's word and the booking as it reads now. The gateway can call one failed that
+ * has gone through. The backend can hear of the money, or of the failure, only later.
+ */
+export function outcomeOf(
+  isCalledPaid: boolean,
+  booking?: { status?: string } & Changeable,
+  booked?: Changeable,
 ) {
-  const { bookingType, record, booked, t } = road;
-  const onPaymentClose = () => goToLanding(bookingType);
-
-  function showFailure() {
-    giveUpBooking(bookingType, record);
-    showOverLanding(bookingType, 'PaymentResultFailedScreen', {
-      bookingType,
-      bookingRefNo: record.bookRefNo,
-      onFailClose: onPaymentClose,
-    });
-  }
-
-  const offerToReadAgain = (readAgain: () => void) =>
-    alerts.show({
-      title: t('generic_error_title'),
-      message: t(
-        booked ? 'payment_change_unread_message' : 'payment_result_unread_message',
-        record.bookRefNo,
-      ),
-      buttons: [
-        { text: t('generic_ok'), style: 'cancel', onPress: onPaymentClose },
-        { text: t('generic_try_again'), onPress: readAgain },
-      ],
-    });
-
-  function outcomeOf(booking: Booking | undefined, isReportedPaid: boolean) {
-    const outcome = paymentOutcomeOf(booking);
-    if (outcome !== 'paid' || !booked || hasChangedSince(booked, booking)) return outcome;
-    // It was valid before, which says nothing of the payment for its change.
-    return isReportedPaid ? 'open' : 'unpaid';
-  }
-
-  /** The gateway can call a payment cancelled or failed that has gone through, so the booking is read in any case. */
-  async function readOutcome(isReportedPaid: boolean) {
-    const page = navigationRef.getCurrentRoute();
-    const isStillThere = rememberPage();
-    // The gateway can answer after the driver has gone on to another page.
-    const isAwaited = !isAtGateway || page?.name === 'PaymentScreen';
-    if (!isAwaited) leaveAll(['PaymentScreen']);
-    forgetBooking(road.queryClient, record.bookRefNo);
-    const booking = await road.read(record).catch(() => undefined);
-    const outcome = outcomeOf(booking, isReportedPaid);
-    // The backend may hear of the money only later.
-    if (isReportedPaid || outcome === 'paid') rememberBooking(bookingType, record);
-    if (booking) listBooking(road.queryClient, bookingType, booking);
-
-    if (!isAwaited || !isStillThere()) {
-      // Whoever did not wait comes back to the landing, and finds the booking there.
-      if (page?.name === 'PaymentScreen') leaveUnseen(page.key);
-    } else if (booking && outcome === 'paid') road.showReceipt(booking);
-    else if (outcome === 'unpaid') showFailure();
-    else offerToReadAgain(() => report(isReportedPaid));
-  }
-
-  const report = (isReportedPaid: boolean) => readOutcome(isReportedPaid).catch(logError);
-
-  return {
-    onPaymentSuccess() {
-      if (booked && isAtGateway) rememberPaidChange(record.bookRefNo);
-      return report(true);
-    },
-    onPaymentFail: () => report(false),
-    onPaymentClose,
-  };
+  const payment = paymentOutcomeOf(booking);
+  // It was valid before, which says nothing of the payment for its change.
+  if (payment === 'paid' && booked && !hasChangedSince(booked, booking))
+    return isCalledPaid ? 'unconfirmed' : 'unpaid';
+  if (payment === 'open') return isCalledPaid ? 'unconfirmed' : 'refused';
+  return payment;
 }
 
-/** From stored details to the payment, or straight to its outcome when there is nothing to pay. */
+const showFailure = ({ bookingType, record }: PaymentRoad<unknown>) =>
+  showOverLanding(bookingType, 'PaymentResultFailedScreen', {
+    bookingType,
+    bookingRefNo: record.bookRefNo,
+    onFailClose: () => goToLanding(bookingType),
+  });
+
+const offerToReadAgain = ({ bookingType, record, booked, t }: PaymentRoad<unknown>, readAgain: () => void) =>
+  alerts.show({
+    title: t('generic_error_title'),
+    message: t(booked ? 'payment_change_unread_message' : 'payment_result_unread_message', record.bookRefNo),
+    buttons: [
+      { text: t('generic_ok'), style: 'cancel', onPress: () => goToLanding(bookingType) },
+      { text: t('generic_try_again'), onPress: readAgain },
+    ],
+  });
+
+/**
+ * From stored details to the payment, or straight to its outcome when there is nothing to pay. What follows outlives the
+ * screen that calls this, so it uses no hook.
+ */
 export async function takePaymentRoad<Booking extends BookingAnswer & Changeable>(
   hold: Hold,
   amount: number,
   road: PaymentRoad<Booking>,
 ) {
+  const { bookingType, record, booked, queryClient } = road;
   const isAtGateway = isPaidFor(hold);
-  const callbacks = paymentCallbacksOf(road, isAtGateway);
-  if (!isAtGateway) return callbacks.onPaymentSuccess();
-  const paymentInfo = paymentInfoOf(hold, amount);
-  showOverLanding(road.bookingType, 'PaymentScreen', { paymentInfo, ...callbacks });
+
+  async function conclude(isCalledPaid: boolean) {
+    forgetBooking(queryClient, record.bookRefNo);
+    const booking = await road.read(record).catch(() => undefined);
+    const outcome = outcomeOf(isCalledPaid, booking, booked);
+    if (isCalledPaid || outcome === 'paid') rememberBooking(bookingType, record);
+    if (booking) listBooking(queryClient, bookingType, booking);
+
+    // Whoever has gone on to another page comes back to the landing, and finds the booking there.
+    if (!isAwaited()) return isAtGateway && page && leaveUnseen(page.key);
+    if (booking && outcome === 'paid') return road.showReceipt(booking);
+    if (outcome === 'unconfirmed') return offerToReadAgain(road, () => report(isCalledPaid));
+    if (outcome === 'unpaid') giveUpBooking(bookingType, record);
+    showFailure(road);
+  }
+  const report = (isCalledPaid: boolean) => conclude(isCalledPaid).catch(logError);
+
+  if (isAtGateway)
+    showOverLanding(bookingType, 'PaymentScreen', {
+      paymentInfo: paymentInfoOf(hold, amount),
+      onPaymentSuccess() {
+        if (booked) rememberPaidChange(record.bookRefNo);
+        return report(true);
+      },
+      onPaymentFail: () => report(false),
+      onPaymentClose: () => goToLanding(bookingType),
+    });
+  // The driver waits for the outcome on the page that is now in front.
+  const page = navigationRef.getCurrentRoute();
+  const isAwaited = rememberPage();
+  if (!isAtGateway) await report(true);
 }

@@ -15,6 +15,7 @@ import {
   type ParkingBookingRecord,
   settleBooking,
 } from './bookingRecords';
+import { type ChangeableBooking, isChangeAwaited } from './changes';
 import { paymentOutcomeOf } from './statuses';
 
 type GetBookings<Booking> = (request: {
@@ -49,7 +50,7 @@ async function readBookings<Booking extends BookingAnswer>(
  * The bookings that this phone knows, read each time that the screen is shown. What was last known stays meanwhile, and
  * when they cannot be read.
  */
-export function useBookingList<Booking extends BookingAnswer>(
+export function useBookingList<Booking extends BookingAnswer & ChangeableBooking>(
   type: BookingType,
   getBookings: GetBookings<Booking>,
 ) {
@@ -69,13 +70,18 @@ export function useBookingList<Booking extends BookingAnswer>(
   });
 
   const unconfirmed = unsettled.filter((record) => !sameIn(bookings, record));
+  const awaitedChanges = bookings.filter(isChangeAwaited);
   const isPaymentOpen = bookings.some((booking) => paymentOutcomeOf(booking) === 'open');
-  useAnotherTry(isPaymentOpen || unconfirmed.length > 0, () => void refetch({ cancelRefetch: false }));
+  useAnotherTry(
+    isPaymentOpen || unconfirmed.length + awaitedChanges.length > 0,
+    () => void refetch({ cancelRefetch: false }),
+  );
 
   return {
     bookings,
     /** May be paid for, but the backend has not told of them yet. */
     unconfirmed,
+    awaitedChanges,
     isFetching,
     /** Whether there are no others. */
     isWhole: known.length === 0 || (isSuccess && !isPaused),

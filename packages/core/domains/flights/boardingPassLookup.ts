@@ -15,7 +15,8 @@ export interface BoardingPassLookup {
 
 /** A pass bears the day of departure. Across the date line a night flight lands here two days later. */
 const DAYS_TO_LANDING = [0, 1, 2];
-const LONGEST_FLIGHT_MS = 16 * HOUR_MS;
+/** How long the longest flights within one time zone take. Each zone that is crossed can add an hour. */
+const LONGEST_FLIGHT_MS = 9 * HOUR_MS;
 /** For so long after landing somebody may still scan the pass. */
 const JUST_LANDED_MS = 2 * HOUR_MS;
 
@@ -40,9 +41,18 @@ const isSoldUnder = (flight: OperatingFlightSegment, flightNumber: string) =>
   flight.operatingAirlineFlightNumber === flightNumber ||
   flight.codeShareFlights.some((share) => share.codeShareFlightNumber === flightNumber);
 
+/** Of flights on several days, whether this one can have left its airport, in that zone, on the day. */
+function canHaveLeftOn(date: string, zone: string, landing: number) {
+  const midnight = inZone(date, zone);
+  const hoursApart = Math.abs(inHomeZone(date).utcOffset() - midnight.utcOffset()) / 60;
+  const longestMs = LONGEST_FLIGHT_MS + Math.min(hoursApart, 24 - hoursApart) * HOUR_MS;
+  const sinceMidnight = landing - midnight.valueOf();
+  return sinceMidnight > 0 && sinceMidnight < DAY_MS + longestMs;
+}
+
 /**
  * No record tells when an arrival left. So of those that can have left on the day of the pass, this gives the first that
- * has not landed long since.
+ * has not landed long since, or else the last.
  */
 export function findFlightOfPass(
   flights: OperatingFlightSegment[],
@@ -51,16 +61,14 @@ export function findFlightOfPass(
 ) {
   const landingOf = ({ displayDate, displayTime }: OperatingFlightSegment) =>
     inHomeZone(`${displayDate}T${displayTime}`).valueOf();
-
-  function canHaveLeftThatDay(flight: OperatingFlightSegment) {
-    const zone = zoneOf(flight.departureAirport);
-    if (!flight.arrival || !zone) return true;
-    const sinceMidnight = landingOf(flight) - inZone(date, zone).valueOf();
-    return sinceMidnight > 0 && sinceMidnight < DAY_MS + LONGEST_FLIGHT_MS;
-  }
-
-  const candidates = flights.filter(
-    (flight) => isSoldUnder(flight, codeShareFlightNumber) && canHaveLeftThatDay(flight),
+  const candidates = flights.filter((flight) => {
+    const zone = flight.arrival && zoneOf(flight.departureAirport);
+    return (
+      isSoldUnder(flight, codeShareFlightNumber) && (!zone || canHaveLeftOn(date, zone, landingOf(flight)))
+    );
+  });
+  return (
+    candidates.find((flight) => !flight.arrival || landingOf(flight) > Date.now() - JUST_LANDED_MS) ??
+    candidates.at(-1)
   );
-  return candidates.find((flight) => landingOf(flight) > Date.now() - JUST_LANDED_MS) ?? candidates.at(0);
 }

@@ -1,4 +1,6 @@
+import { issControllerCreatePurchase, issControllerRedeemPromoCode } from '@tarvo/api/operations';
 import type { PushEndpoint } from '@tarvo/api/records';
+import { DROPPED } from '@tarvo/sandbox/frame/faults';
 import { switchLanguage } from '@tarvo/testing/language';
 import { startAs, storeSessionOf } from '@tarvo/testing/member';
 import { renderHookInApp } from '@tarvo/testing/render';
@@ -10,7 +12,11 @@ import {
   useProfileCreateEndPointsMutation,
   useProfileDeleteEndPointsMutation,
 } from '../notifications/endPointQueries';
-import { useProfileRedeemMemberStoresOfferLazyQuery } from '../rewards/redemptions';
+import {
+  useProfileCreatePurchaseMutation,
+  useProfileRedeemMemberStoresOfferLazyQuery,
+  useProfileRedeemPromoCodeMutation,
+} from '../rewards/redemptions';
 import {
   useProfileGenerateGoogleMembershipCardQuery,
   useProfileUserGenerateMembershipCardQuery,
@@ -96,6 +102,31 @@ test('a redemption whose answer was lost is known by its reward, dated to the se
   );
   const answer = await act(() => result.current[1].mutateAsync());
   expect(answer.data?.status).toBe('success');
+});
+
+test.each([
+  ['loseAnswer', false, 'success'],
+  ['drop', false, 'success'],
+  ['drop', true, 'registered'],
+])('after %s a receipt (registered before: %s) is called a %s', async (fault, isOld, status) => {
+  await startAs('mira');
+  const body = { earnNowId: 'R1001' };
+  if (isOld) await issControllerCreatePurchase({ body });
+  sandbox.fault({ operation: 'issControllerCreatePurchase', [fault]: true, times: 1 });
+  const { result } = await renderHookInApp(useProfileCreatePurchaseMutation);
+  const answer = await act(() => result.current[1].mutateAsync({ body }));
+  expect(answer.data?.status).toBe(status);
+});
+
+test('a reward code that never arrived is sent again, whatever else the member has been given', async () => {
+  const operation = 'issControllerRedeemPromoCode';
+  await startAs('mira');
+  const { result } = await renderHookInApp(useProfileRedeemPromoCodeMutation);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  await issControllerRedeemPromoCode({ body: { promoCode: 'WELCOME50' } });
+  sandbox.fault({ operation, drop: true, times: 1 });
+  await act(() => result.current[1].mutateAsync('COFFEE'));
+  expect(sandbox.requests(operation).map(({ status }) => status)).toEqual([200, DROPPED, 200]);
 });
 
 test.each([

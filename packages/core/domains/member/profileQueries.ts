@@ -13,4 +13,8 @@ export const useProfileGetProfileLazyQuery = () =>
   });
 
 export const useProfileUpdateUserProfileMutation = () =>
-  usePayloadMutation(userControllerPatchProfileMutation());
+  usePayloadMutation({
+    ...userControllerPatchProfileMutation(),
+    // One after the other, so that the last language holds.
+    scope: { id: 'profileLanguage' },
+  });

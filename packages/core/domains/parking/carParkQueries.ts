@@ -1,22 +1,21 @@
 import {
-  parkingControllerCancelBooking,
   parkingControllerGetBooking,
   parkingControllerGetBookings,
   parkingControllerHoldSpace,
 } from '@tarvo/api/operations';
 import {
+  parkingControllerCancelBookingMutation,
   parkingControllerCancelHoldSpaceMutation,
   parkingControllerCheckAvailabilityOptions,
   parkingControllerGetBookingOptions,
   parkingControllerGetCarParkInfoOptions,
   parkingControllerStoreDetailsMutation,
 } from '@tarvo/api/queries';
-import { usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
+import { DONE, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { getBackendLanguage } from '../../language/engine';
 import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
-import { cancelledBy } from '../booking/changes';
 import { FAIL_WHEN_OFFLINE } from '../booking/failures';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
@@ -67,13 +66,10 @@ export const useParkingParkingCancelHoldSpaceMutation = () =>
 export const useParkingParkingStoreDetailsMutation = () =>
   usePayloadMutation(parkingControllerStoreDetailsMutation());
 
-type CancelRequest = Pick<Parameters<typeof parkingControllerCancelBooking>[0], 'body'>;
-
 export const useParkingParkingCancelBookingMutation = () =>
   usePayloadMutation({
-    mutationFn: ({ body: { lang, ...record } }: CancelRequest) =>
-      cancelledBy(parkingControllerCancelBooking({ body: { lang, ...record } }), () =>
-        readFreshParkingBooking(record),
-      ),
+    ...parkingControllerCancelBookingMutation(),
+    findOut: async ({ body }) =>
+      (await readFreshParkingBooking(body))?.status === 'CANCELLED' ? DONE : undefined,
     ...CHANGES_BOOKING,
   });

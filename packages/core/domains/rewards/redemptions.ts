@@ -1,5 +1,6 @@
 import {
   issControllerCreatePurchase,
+  issControllerGetMemberBalances,
   issControllerGetMemberRewardsHistory,
   issControllerRedeemMemberStoresOffer,
   issControllerRedeemPromoCode,
@@ -9,10 +10,14 @@ import {
   issControllerManualRedeemPromoCodeMutation,
 } from '@tarvo/api/queries';
 import type { GiftStatus } from '@tarvo/api/records';
+import { useRef } from 'react';
+import { useMemberNumber } from '../../auth/useMemberId';
 import { inDeviceZone } from '../../dates/zones';
+import { refusalOf } from '../../http/failure';
 import { DONE, usePayloadMutation } from '../../http/payloadHooks';
 import { renewOperations } from '../../http/renewal';
 import { getBackendLanguage } from '../../language/engine';
+import { unlessStalled } from '../../startup/unlessStalled';
 import { fetchCouponList } from './useCoupons';
 
 async function readGifts(status: GiftStatus) {
@@ -39,12 +44,19 @@ export function useProfileRedeemMemberStoresOfferLazyQuery(rewardStoreId: string
   });
 }
 
+const redeemCode = async (promoCode: string) =>
+  (await issControllerRedeemPromoCode({ body: { promoCode } })).data;
+
 export const useProfileRedeemPromoCodeMutation = () =>
   usePayloadMutation({
     mutationKey: ['issControllerRedeemPromoCodeMutation'],
-    mutationFn: async (promoCode: string) =>
-      (await issControllerRedeemPromoCode({ body: { promoCode } })).data,
-    findOut: async (_, sentAt) => ((await hasNewReward(sentAt)) ? DONE : undefined),
+    mutationFn: redeemCode,
+    // A code works once, so it can be sent again. It is refused then if it is wrong, but also if it has worked.
+    findOut: (promoCode, sentAt) =>
+      redeemCode(promoCode).catch(async (error) => {
+        if (refusalOf(error) && (await hasNewReward(sentAt))) return DONE;
+        throw error;
+      }),
   });
 
 export const useProfileManualRedeemPromoCodeMutation = () =>
@@ -59,12 +71,28 @@ export const useProfileManualRedeemPromoCodeMutation = () =>
       renewOperations(client, /^issControllerGetMemberRewardsHistory$/),
   });
 
-export const useProfileCreatePurchaseMutation = () =>
-  usePayloadMutation({
+export function useProfileCreatePurchaseMutation() {
+  const memberNumber = useMemberNumber();
+  const pointsBefore = useRef(Number.NaN);
+
+  async function readPoints() {
+    const query = { memberNumber, lang: getBackendLanguage() };
+    const answer = await unlessStalled(issControllerGetMemberBalances({ query }));
+    return answer?.data.data?.totalPoint ?? Number.NaN;
+  }
+
+  return usePayloadMutation({
     ...issControllerCreatePurchaseMutation(),
-    // Registered a second time, a receipt earns nothing more, and tells of the first.
+    async mutationFn({ body }) {
+      pointsBefore.current = await readPoints();
+      return (await issControllerCreatePurchase({ body })).data;
+    },
+    // Registered a second time, a receipt earns nothing more. Only the points tell whether the first time was just now.
     async findOut({ body }) {
       const { data } = await issControllerCreatePurchase({ body });
-      return data.data?.status === 'registered' ? { ...data, data: { status: 'success' as const } } : data;
+      if (data.data?.status !== 'registered') return data;
+      const hasEarned = (await readPoints()) > pointsBefore.current;
+      return hasEarned ? { ...data, data: { status: 'success' as const } } : data;
     },
   });
+}

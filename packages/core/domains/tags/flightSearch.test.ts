@@ -67,6 +67,8 @@ test.each([
   [' zq77 ', 1],
   ['st. x', 1],
   ['xvn field', 1],
+  ['ield', 0],
+  ['--', 0],
   ['s..', 0],
 ])('searching "%s" finds %i', (text, count) => {
   const codeShareFlights = [{ codeShareFlightNumber: 'ZQ777', iataCodeShareAirline: 'ZQ' }];

@@ -4,7 +4,7 @@ import { inHomeZone } from '../../dates/zones';
 import type { LanguageCode } from '../../language/languages';
 import type { Translate } from '../../language/useSprintfTranslation';
 import { numberKeyOf, placeInNumber } from '../../text/codes';
-import { normalizeString } from '../../text/wordSearch';
+import { normalizeString, wordStartTest } from '../../text/wordSearch';
 import type { LuggoFlightSearchRow } from './flightSearchRows';
 import { getLuggoSupportForFlight, LuggoSupportForFlight } from './flightSupport';
 
@@ -40,12 +40,12 @@ export function linkableRowsOf(
 }
 
 export function searchRows(rows: LuggoFlightSearchRow[], text: string) {
-  const name = normalizeString(text);
+  const isNamed = wordStartTest(text);
   const number = numberKeyOf(text);
   return rows.filter(
     ({ flightNumber, codeShareFlights, foreignAirportIATA, foreignAirportDetails: airport }) =>
       [flightNumber, ...codeShareFlights].some((own) => placeInNumber(numberKeyOf(own), number) >= 0) ||
-      [foreignAirportIATA, airport?.name, airport?.city].some((own) => normalizeString(own).includes(name)),
+      [foreignAirportIATA, airport?.name, airport?.city].some((own) => isNamed(normalizeString(own))),
   );
 }
 

@@ -1,5 +1,4 @@
 import {
-  valetParkingControllerCancelBooking,
   valetParkingControllerCancelHoldSpace,
   valetParkingControllerCheckAvailability,
   valetParkingControllerFullBookList,
@@ -11,16 +10,18 @@ import {
   valetParkingControllerProcessCoupon,
   valetParkingControllerStoreDetail,
 } from '@tarvo/api/operations';
-import { valetParkingControllerGetBookingOptions } from '@tarvo/api/queries';
+import {
+  valetParkingControllerCancelBookingMutation,
+  valetParkingControllerGetBookingOptions,
+} from '@tarvo/api/queries';
 import type { ValetParkingBooking } from '@tarvo/api/records';
-import { useOperationQuery, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
+import { DONE, useOperationQuery, usePayloadMutation, usePayloadQuery } from '../../http/payloadHooks';
 import { useWrite } from '../../http/useWrite';
 import { getBackendLanguage } from '../../language/engine';
 import type { BackendLanguage } from '../../language/languages';
 import { useBackendLanguage } from '../../language/useBackendLanguage';
 import { CHANGES_BOOKING, withAskedAddress } from '../booking/bookingAnswers';
 import type { ParkingBookingRecord } from '../booking/bookingRecords';
-import { cancelledBy } from '../booking/changes';
 import { withUsableHold } from '../booking/holds';
 import { useBookingList } from '../booking/useBookingList';
 
@@ -128,14 +129,11 @@ export const useParkingValetParkingLeaveMessageMutation = () =>
       valetParkingControllerLeaveMessage({ body: { ...fields, lang } }),
   );
 
-type CancelRequest = Pick<Parameters<typeof valetParkingControllerCancelBooking>[0], 'body'>;
-
 /** Unlike the others, it takes the whole request and resolves with the envelope. */
 export const useParkingValetParkingCancelBookingMutation = () =>
   usePayloadMutation({
-    mutationFn: ({ body: { lang, ...record } }: CancelRequest) =>
-      cancelledBy(valetParkingControllerCancelBooking({ body: { lang, ...record } }), () =>
-        readFreshValetBooking(record),
-      ),
+    ...valetParkingControllerCancelBookingMutation(),
+    findOut: async ({ body }) =>
+      (await readFreshValetBooking(body))?.status === 'CANCELLED' ? DONE : undefined,
     ...CHANGES_BOOKING,
   });

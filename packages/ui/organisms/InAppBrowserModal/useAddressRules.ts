@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useAuth } from '@tarvo/core/auth/authContext';
-import { PERSONAL_OPERATION } from '@tarvo/core/auth/personalQueries';
+import { PERSONAL_QUERY } from '@tarvo/core/auth/personalQueries';
 import {
   getEcouponListOfferId,
   getLoginCode,
@@ -37,7 +37,7 @@ export function useAddressRules(props: BrowserProps, runInPage: (script: string)
       if (props.logoutOnUserDismiss)
         void (currentUrl.current.includes('account/incomplete') ? logout() : loadUserProfile());
       // The member may have changed the profile there, or spent points.
-      else if (isSingleSignOnUrl(currentUrl.current)) renewOperations(queryClient, PERSONAL_OPERATION);
+      else if (isSingleSignOnUrl(currentUrl.current)) renewOperations(queryClient, PERSONAL_QUERY);
     },
   });
 

@@ -10,7 +10,7 @@ type ModalListener = (context: ModalOpenContext) => void;
 
 const listeners: Record<ModalEventName, Set<ModalListener>> = { open: new Set(), close: new Set() };
 
-/** One bus for the modals of every provider. */
+/** For whoever has to know of a modal that something else has opened. */
 export const event = {
   on: (name: ModalEventName, listener: ModalListener) => void listeners[name].add(listener),
   off: (name: ModalEventName, listener: ModalListener) => void listeners[name].delete(listener),

@@ -288,6 +288,10 @@ test('a talk with an agent outlives the app and its first day', async () => {
   await ask('Hello Noor');
   expect(screen.getByPlaceholderText(/Type your message/)).toHaveProp('editable', true);
   expect(screen.queryByRole('button', { name: 'Stop answering' })).toBeNull();
+
+  // The end of the talk got lost, and the bot is back.
+  await botSays({ text: { response: ['Gates close early'] } });
+  expect(screen.getByRole('button', { name: 'Enter live chat' })).toBeEnabled();
 });
 
 test('half an answer is asked for again from its first half', async () => {

@@ -321,10 +321,16 @@ test('a link without its time finds no flight, and asks for none', async () => {
   expect(JSON.stringify(sandbox.requests())).not.toContain('operatingFlightSegment');
 });
 
-test('a link to "constructor" finds no flight', async () => {
+test('a link to "constructor" finds no flight, and its alert closes none that another link opens', async () => {
   globalStore.set(flightsAtom, (store) => ({ ...store, idMap: {} }));
   await open({ flightId: 'constructor' });
   await waitFor(() => expect(simulatedDialogs.front()?.message).toMatch(/can't show this flight/));
+
+  await act(() => navigationRef.navigate('FlightInfoScreen', { flightId: pickFlight().id }));
+  await screen.findByTestId(IDS.travelTips.WEATHER);
+  await act(() => simulatedDialogs.press('OK'));
+  expect(screen.getByTestId(IDS.travelTips.WEATHER)).toBeOnTheScreen();
+  expect(currentRoute()?.name).toBe('FlightInfoScreen');
 });
 
 test('the airlines can be contacted only once the flight is known', async () => {

@@ -1,5 +1,6 @@
 import { toFlightLookup } from '@tarvo/core/domains/flights/flightLinks';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { ReplaceablePage } from '@tarvo/core/navigation/ReplaceablePage';
 import type { RouteParams, ScreenProps } from '@tarvo/core/navigation/routes';
 import { PullToRefresh } from '@tarvo/platform/pullToRefresh';
 import { ErrorBanner } from '@tarvo/ui/molecules/ErrorBanner';
@@ -25,7 +26,11 @@ const NO_PARAMS = {};
 /** A link opens the next flight in this one's place, where no question about the last one may be left. */
 export function FlightInfoScreen({ route }: ScreenProps<'FlightInfoScreen'>) {
   const params = route.params ?? NO_PARAMS;
-  return <FlightInfo key={toFlightLookup(params).join()} params={params} />;
+  return (
+    <ReplaceablePage key={toFlightLookup(params).join()}>
+      <FlightInfo params={params} />
+    </ReplaceablePage>
+  );
 }
 
 function FlightInfo({ params }: { params: RouteParams['FlightInfoScreen'] }) {

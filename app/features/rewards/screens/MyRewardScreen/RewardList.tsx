@@ -19,6 +19,7 @@ const EMPTY_VIEWS = {
 
 export interface RewardQuery extends Question {
   isPending: boolean;
+  fetchStatus: string;
 }
 
 interface RewardListProps extends PropsWithChildren {
@@ -33,8 +34,9 @@ const LOADING_CARDS = [0, 1, 2].map((position) => <MyRewardLoadingCard key={posi
 
 /** A column of cards, or what stands in for them. */
 export function RewardList({ kind, query, isEmpty, children }: RewardListProps) {
+  // The kind that is not shown has not been asked for. It is neither empty nor loading.
+  if (query.isPending && query.fetchStatus === 'idle') return null;
   return (
-    // The kind that is not shown has not been asked for, which is no answer either.
     <Answered by={[{ ...query, isLoading: query.isPending }]} loading={column(LOADING_CARDS)}>
       {isEmpty ? <MyRewardEmptyView kind={kind} /> : column(children)}
     </Answered>

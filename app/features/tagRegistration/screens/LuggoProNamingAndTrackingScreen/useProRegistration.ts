@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTrackingHelper } from '@tarvo/core/analytics/useTrackingHelper';
 import { openSystemSettings } from '@tarvo/core/device/openSystemSettings';
+import { letGoOfTag } from '@tarvo/core/domains/tags/pro/connections';
 import { useLuggoRegisterTagMutation } from '@tarvo/core/domains/tags/tagMutations';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
+import { useLatest } from '@tarvo/core/storage/useLatest';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { readNotificationPermission } from '../../hooks/notificationPermission';
 import { useFlowExits } from '../../hooks/useFlowExits';
@@ -37,6 +39,14 @@ export function useProRegistration({
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const isRegistered = phase === 'registered' || phase === 'done';
+  const isOwned = useLatest(isRegistered);
+  useEffect(
+    () => () => {
+      if (!isOwned.current) letGoOfTag({ deviceName: tagDeviceName });
+    },
+    [isOwned, tagDeviceName],
+  );
+
   const forget = useEffectEvent(forgetEarlierSteps);
   useEffect(() => {
     if (isRegistered && isFocused) forget();

@@ -43,8 +43,14 @@ function followLiveChatAction(room: Room, action = '') {
   // A hand-over can end without an agent, and the button must then come back.
   endEveryWait(room);
   globalStore.set(isInLiveChatAtomFamily(room.scope), hasStarted);
-  if (hasStarted) changeRoom(room, { terms: undefined });
+  if (hasStarted) changeRoom(room, { terms: undefined, hasAgentJoined: true });
   return true;
+}
+
+/** A talk can end while the app is closed, and its end get lost. Agents write, but only the bot composes answers. */
+function noticeMissedEnd(room: Room, { message }: BotMessagePayload) {
+  const isComposed = typeof message?.text === 'object' || message?.attachment?.type === 'template';
+  if (isComposed && !stateOf(room).hasAgentJoined) globalStore.set(isInLiveChatAtomFamily(room.scope), false);
 }
 
 function fillTerms(room: Room, { text, quick_replies }: NonNullable<BotMessagePayload['message']>) {
@@ -68,6 +74,7 @@ export function handleBotMessage(room: Room, payload: BotMessagePayload, welcome
   if (!complete) return;
   // Not before: the platform sends again only what is newer, and half an answer would stay half.
   noteReceived(room, complete.timestamp);
+  noticeMissedEnd(room, complete);
 
   const { terms, isGreetingAnswerPending, greetingRequestIds = [] } = stateOf(room);
   const requestId = complete.details?.request_id ?? '';

@@ -17,6 +17,8 @@ export interface RoomState {
   greetingRequestIds?: string[];
   /** Set during the live-chat terms step. The terms themselves come in a later message. */
   terms?: { richContent?: string; quickReplies?: BotQuickReply[] };
+  /** An agent has joined since the app started. */
+  hasAgentJoined?: boolean;
 }
 
 /** What a conversation holds until the app ends. The rest of it is in its scope's atoms. */
