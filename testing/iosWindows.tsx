@@ -1,8 +1,10 @@
 import { simulatedValue } from '@tarvo/platform/simulator/simulatedValue';
 import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
-import { type ModalProps, View } from 'react-native';
+import { type ModalProps, requireNativeComponent } from 'react-native';
 
 const MOVING_MS = 400;
+
+const NativeWindow = requireNativeComponent<ModalProps>('Modal');
 
 /** What went wrong in a way that leaves an empty window over the app until it is killed. */
 export const lostWindows: string[] = [];
@@ -51,7 +53,7 @@ export default function Modal({ visible = true, onDismiss, children, ...props }:
   if (!visible) return null;
   return (
     <GroundContext value={inner}>
-      <View {...props}>{children}</View>
+      <NativeWindow {...props}>{children}</NativeWindow>
     </GroundContext>
   );
 }

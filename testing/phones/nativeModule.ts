@@ -5,6 +5,9 @@ declare const expo: { modules: Record<string, object> };
 
 export const isAndroid = Platform.OS === 'android';
 
+/** A small phone of each kind, in points. */
+export const SCREEN = isAndroid ? { width: 360, height: 640 } : { width: 390, height: 844 };
+
 /** The calls that every native module with events has. */
 const LISTENING = { addListener() {}, removeListeners() {} };
 

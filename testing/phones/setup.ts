@@ -21,3 +21,4 @@ import './libraries/phoneWallet';
 import './libraries/quickActions';
 import './libraries/storage';
 import './libraries/webView';
+import '../../app/shell/prepareRuntime';

@@ -7,7 +7,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { perform, repeatIfUnanswered } from './again';
 import { beginStep, leaveIfAsked } from './interruptions';
 import { drawnTexts, look } from './seen';
-import { pass } from './wholeApp';
+import { layoutEngine, pass } from './wholeApp';
 
 type Words = string | RegExp;
 type Element = Parameters<typeof fireEvent.press>[0];
@@ -93,6 +93,7 @@ const operate = (control: Words, act: (element: Element) => Promise<unknown>) =>
     isPossible: () => shown(control),
     async perform() {
       const element = await see(control);
+      await layoutEngine.reachFor(element);
       await beginStep();
       await act(element);
     },
@@ -106,7 +107,11 @@ export async function press(...controls: Words[]) {
     });
 }
 
-export const type = async (field: Words, text: string) => fireEvent.changeText(await see(field), text);
+export async function type(field: Words, text: string) {
+  const element = await see(field);
+  await layoutEngine.reachFor(element);
+  await fireEvent.changeText(element, text);
+}
 
 export const submit = (field: Words) => operate(field, (element) => fireEvent(element, 'submitEditing'));
 

@@ -5,6 +5,7 @@ import { PERMISSION_NAMES } from '@tarvo/platform/permissions/types';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { act, cleanup, render } from '@testing-library/react-native';
 import { createStore } from 'jotai';
+import type { TestInstance } from 'test-renderer';
 import { App } from '../../app/shell/App';
 import '../socketClient';
 
@@ -35,11 +36,15 @@ export function setUpPhone(stored = PAST_FIRST_RUN) {
   for (const [key, text] of Object.entries(stored)) keyValueStore.set(key, text);
 }
 
+/** The phones' layout engine, where a test has it. */
+export const layoutEngine = { settle: async () => {}, reachFor: async (_element: TestInstance) => {} };
+
 /** In slices, because the app draws, and so goes on with its work, only between them. */
 export async function pass(ms: number) {
   frameMs = Math.max(FRAME_MS, ms / 4);
   for (let slice = 0; slice < 4; slice++) await act(() => jest.advanceTimersByTimeAsync(ms / 4));
   frameMs = FRAME_MS;
+  await layoutEngine.settle();
 }
 
 export async function launch() {

@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, Platform, StyleSheet } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 /** Taller than any content, whose height is not known before it has been drawn. */
@@ -25,5 +25,10 @@ export function useFold(isOpen: boolean, duration: number, standsAtOnce = false)
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', overflow: 'hidden' },
+  frame: {
+    width: '100%',
+    // A phone gives a text no more height than the frame leaves it, unless the frame may scroll. A browser would also
+    // draw scroll bars.
+    overflow: Platform.select({ web: 'hidden', default: 'scroll' }),
+  },
 });

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { webCookies } from '@tarvo/platform/webCookies/index.web';
 import type { WebCookie } from '@tarvo/platform/webCookies/types';
 import { simulatedWifi, wifi } from '@tarvo/platform/wifi/index.web';
-import { addNativeModule } from '../nativeModule';
+import { addNativeModule, isAndroid, SCREEN } from '../nativeModule';
 
 // Small libraries, of which the app uses a call or two.
 
@@ -13,8 +13,8 @@ addNativeModule('RNGetRandomValues', {
 addNativeModule('RNCSafeAreaContext', {
   getConstants: () => ({
     initialWindowMetrics: {
-      frame: { x: 0, y: 0, width: 390, height: 844 },
-      insets: { top: 47, bottom: 34, left: 0, right: 0 },
+      frame: { x: 0, y: 0, ...SCREEN },
+      insets: { top: isAndroid ? 24 : 47, bottom: isAndroid ? 48 : 34, left: 0, right: 0 },
     },
   }),
 });

@@ -2,10 +2,13 @@ import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { shareSheet } from '@tarvo/platform/share/index.web';
 import { simulateCall } from '@tarvo/platform/simulator/deviceLog';
 import { openDialogs, type SystemDialog, simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
-import { AppState, Linking, NativeModules } from 'react-native';
-import { addNativeModule, isAndroid } from '../nativeModule';
+import { AppState, Dimensions, Linking, NativeModules } from 'react-native';
+import { addNativeModule, isAndroid, SCREEN } from '../nativeModule';
 
 if (!isAndroid) jest.doMock('react-native/Libraries/Modal/Modal', () => require('../../iosWindows'));
+
+const display = { ...SCREEN, scale: 3, fontScale: 1 };
+Dimensions.set({ window: display, screen: display });
 
 const { PlatformConstants } = NativeModules;
 const platformConstants = PlatformConstants.getConstants();

@@ -69,7 +69,7 @@ export function FlightCard({ flightInfo: flight, isMini = false, ...link }: Flig
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  time: { flex: 1.2 },
+  time: { flex: 1 },
   // A changed gate with its map button needs more than its share of a narrow screen.
-  place: { flexGrow: 0.8, flexBasis: 0, minWidth: 136 },
+  place: { width: '40%', minWidth: 136 },
 });
