@@ -340,6 +340,7 @@ describe('a booking that is looked up', () => {
     await fireEvent.press(screen.getByTestId(emailVerification.EMAIL_NEXT_BUTTON));
     await seen(/This booking has changed/);
     await waitFor(() => expect(screen.queryByText('Cancel booking')).toBeNull());
+    await drawAnswers();
   });
 
   test('is cancelled all the same when the answer is lost', async () => {
