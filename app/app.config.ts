@@ -77,6 +77,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   // Otherwise a scan on Android finds nothing while the phone's location is switched off. The indoor map finds the
   // position by Bluetooth, and Android would keep the beacons from it.
   ['react-native-ble-manager', { neverForLocation: !hasIndoorMap }],
+  './plugins/withCompileSdk.ts',
   './plugins/withAndroidResources.ts',
   './plugins/withCameraApp.ts',
   'react-native-wifi-reborn',

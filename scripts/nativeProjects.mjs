@@ -27,10 +27,14 @@ function manifestOf({ build }) {
   return readIfThere(join(dirname(build), named ?? 'src/main/AndroidManifest.xml'));
 }
 
-/** The SDK that a library is compiled against, unless it follows the app's. */
-function ownSdkOf({ build }) {
+/** A library is compiled against an SDK of its own, or asks the root project for the app's by a name. */
+function sdkFault({ packageName, build }) {
   const value = readIfThere(build).match(/^\s*compileSdk(?:Version)? (?:= )?(.+)$/m)?.[1] ?? '';
-  return /['".]compileSdkVersion\b/.test(value) ? undefined : value.match(/\d+/)?.[0];
+  const name = value.match(/['".](compileSdk\w*)/)?.[1];
+  const isSet = name === 'compileSdkVersion' || readProject('android/build.gradle').includes(`ext.${name} =`);
+  if (name) return !isSet && `${packageName} asks for the SDK as ${name}, which is not set`;
+  const own = value.match(/\d+/)?.[0];
+  return own < OLDEST_SDK && `${packageName} compiles against SDK ${own}`;
 }
 
 function androidFaults(libraries) {
@@ -44,7 +48,7 @@ function androidFaults(libraries) {
       'the position is asked for at all times, which only the indoor map needs',
     !/BLUETOOTH_SCAN"[^>]*neverForLocation/.test(manifest) && 'a Bluetooth scan depends on the location',
     ...libraries.flatMap((library) => [
-      ownSdkOf(library) < OLDEST_SDK && `${library.packageName} compiles against SDK ${ownSdkOf(library)}`,
+      sdkFault(library),
       ...namesIn(manifestOf(library), PERMISSION)
         .filter((name) => !known.includes(name))
         .map((name) => `${library.packageName} adds the permission ${name}`),

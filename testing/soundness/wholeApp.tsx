@@ -59,7 +59,7 @@ export async function quit() {
   const now = Date.now();
   // This turns the clock back to where it began.
   jest.clearAllTimers();
-  jest.setSystemTime(now);
+  jest.advanceTimersByTime(now - Date.now());
   Object.assign(globalStore, createStore());
 }
 

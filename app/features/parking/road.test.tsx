@@ -267,6 +267,7 @@ describe('paying for a new booking', () => {
       const returnUrl = await pay();
       if (late === 'gateway') await goElsewhere();
       await visit(returnUrl);
+      expect(remembered()).toHaveLength(1);
       if (late === 'backend') await goElsewhere();
       await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
       expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingSelectionScreen');

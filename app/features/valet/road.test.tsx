@@ -1,4 +1,4 @@
-import { valetParkingControllerGetBooking } from '@tarvo/api/operations';
+import { valetParkingControllerCancelBooking, valetParkingControllerGetBooking } from '@tarvo/api/operations';
 import { addDays } from '@tarvo/core/dates/arithmetic';
 import { HOUR_MS } from '@tarvo/core/dates/units';
 import { valetParkingBookingRecordsAtom } from '@tarvo/core/domains/booking/bookingRecords';
@@ -327,6 +327,20 @@ describe('a booking that is looked up', () => {
       message: 'Café AB1234',
     });
     expect(navigationRef.getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
+  });
+
+  test('shows as it is now when it has been cancelled elsewhere', async () => {
+    await find('VP100001');
+    await press('Cancel booking');
+    await press('Next');
+    await valetParkingControllerCancelBooking({
+      body: { lang: 'en', bookRefNo: 'VP100001', emailAddress: SAMPLE_EMAIL },
+    });
+    await type(emailVerification.EMAIL_INPUT, SAMPLE_EMAIL);
+    await fireEvent.press(screen.getByTestId(emailVerification.EMAIL_NEXT_BUTTON));
+    await seen(/This booking has changed/);
+    await waitFor(() => expect(screen.queryByText('Cancel booking')).toBeNull());
+    await drawAnswers();
   });
 
   test('is cancelled all the same when the answer is lost', async () => {

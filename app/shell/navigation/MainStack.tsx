@@ -44,7 +44,11 @@ export function MainStack({ isConnected }: { isConnected: Connectivity }) {
       >
         <Stack.Screen name="BottomTab" component={BottomTab} />
         <Stack.Screen name="GeneralStack" component={GeneralStack} options={generalStackOptions} />
-        <Stack.Screen name="OnboardingStack" component={OnboardingStack} />
+        <Stack.Screen
+          name="OnboardingStack"
+          component={OnboardingStack}
+          options={{ gestureEnabled: false }}
+        />
         <Stack.Screen name="MapStack" component={MapStack} options={RISING} />
         {modalScreens}
         {walletFlows}

@@ -68,10 +68,7 @@ export const MODAL_SCREENS = table(
   },
 );
 
-export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, {
-  headerShown: true,
-  gestureEnabled: false,
-});
+export const ONBOARDING_SCREENS = table(ONBOARDING_SCREEN_NAMES, { headerShown: true });
 
 export const MAP_SCREENS = table(
   MAP_SCREEN_NAMES,

@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { useSamples } from '../simulator/useSamples';
+import { useSamples } from '../simulator/useSandboxList';
 import type { CodeType } from './types';
 
 interface CodeEntryProps {

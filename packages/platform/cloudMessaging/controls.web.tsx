@@ -2,6 +2,7 @@ import { latestToast } from '../alerts/index.web';
 import { simulatedNetwork } from '../network/index.web';
 import { defineControls } from '../simulator/controls';
 import { Action } from '../simulator/panelInputs';
+import { useSandboxList } from '../simulator/useSandboxList';
 import { simulatedPush } from './pushFeed.web';
 
 declare module '../simulator/controls' {
@@ -9,8 +10,6 @@ declare module '../simulator/controls' {
     push: typeof simulatedPush;
   }
 }
-
-const SAMPLE_TYPES = ['flight', 'luggo', 'traffic', 'promotion', 'feedback', 'announcement'];
 
 /** The sandbox holds a phone's pushes back for as long as it does not listen. */
 function listenToSandbox() {
@@ -40,6 +39,13 @@ async function askForGateChange() {
 
 const showFailure = ({ message }: Error) => latestToast.set({ message });
 
+function SamplePushes() {
+  const types = useSandboxList<string>('inbox/sampleTypes');
+  return types.map((type) => (
+    <Action key={type} label={type} onPress={() => askForPush(type).catch(showFailure)} />
+  ));
+}
+
 export default defineControls({
   section: 'Notifications',
   handle: { push: simulatedPush },
@@ -51,9 +57,7 @@ export default defineControls({
         onPress={() => askForGateChange().catch(showFailure)}
       />
       <p className="sim-row">Send a sample push</p>
-      {SAMPLE_TYPES.map((type) => (
-        <Action key={type} label={type} onPress={() => askForPush(type).catch(showFailure)} />
-      ))}
+      <SamplePushes />
       <Action label="Renew the push token" onPress={simulatedPush.refreshToken} />
     </>
   ),

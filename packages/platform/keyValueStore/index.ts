@@ -4,9 +4,11 @@ import type { KeyValueStorePort } from './types';
 const id = 'app-storage';
 
 // Asked first, since opening the store creates it.
-const isNew = !existsMMKV(id);
+const isFound = existsMMKV(id);
 // By default a damaged store would be emptied.
 const store = createMMKV({ id, recoveryStrategy: 'recover-on-error' });
+// Once the app shares a group with its widgets, an iPhone's store lies there, where the library does not look for it.
+const isNew = !isFound && store.length === 0;
 
 /** What a full phone had no room for, or a store that could not be opened. */
 const unstored = new Map<string, string>();

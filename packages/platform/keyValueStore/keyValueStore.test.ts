@@ -27,6 +27,10 @@ test('what the phone cannot store lasts until the app ends', () => {
   expect(keyValueStore.get('kept')).toBe('newer');
 });
 
-test('a damaged store is not thrown away', () => {
-  expect(start({ isDamaged: true }).keyValueStore.get('kept')).toBe('old');
+test.each([
+  ['damaged', { isDamaged: true }],
+  ['shared with widgets', { isShared: true }],
+])('a store that is %s is neither emptied nor taken for a new one', (_, fault) => {
+  const { keyValueStore } = start(fault);
+  expect([keyValueStore.isNew(), keyValueStore.get('kept')]).toEqual([false, 'old']);
 });

@@ -1,4 +1,4 @@
-import { withTimeout } from 'es-toolkit';
+import { noop, withTimeout } from 'es-toolkit';
 import {
   ACCESSIBLE,
   getGenericPassword,
@@ -13,15 +13,15 @@ const ACCESSIBILITY = {
   whenPasscodeSetThisDeviceOnly: ACCESSIBLE.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 };
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+const lastWrites = new Map<string, Promise<unknown>>();
 
 /**
  * Android would remove at once, while an earlier value is still being encrypted, and then keep that for good. A keychain
  * that never answers must not keep the entry either.
  */
-function inTurn<Result>(write: () => Promise<Result>) {
-  const result = lastWrite.then(write);
-  lastWrite = withTimeout(() => result, KEYCHAIN_PATIENCE_MS).catch(() => {});
+function inTurn<Result>(service: string, write: () => Promise<Result>) {
+  const result = Promise.resolve(lastWrites.get(service)).then(write);
+  lastWrites.set(service, withTimeout(() => result, KEYCHAIN_PATIENCE_MS).catch(noop));
   return result;
 }
 
@@ -45,7 +45,7 @@ async function read(service: string, isSecondTry = false): Promise<string | unde
 export const keychain: KeychainPort = {
   get: (service) => read(service),
   set: (service, value, accessibility) =>
-    inTurn(async () => {
+    inTurn(service, async () => {
       // Android refuses an empty text, and would keep the last one, which may be another member's.
       if (!value) return resetGenericPassword({ service });
       // Every version of the app has named the user after the service.
@@ -56,7 +56,7 @@ export const keychain: KeychainPort = {
       return entry !== false;
     }),
   remove: (service) =>
-    inTurn(async () => {
+    inTurn(service, async () => {
       await resetGenericPassword({ service });
     }),
 };

@@ -20,7 +20,7 @@ test('entries have the form in which earlier versions have stored theirs', async
   expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();
 });
 
-test('an entry that is removed while Android still encrypts it stays removed', async () => {
+test('an entry that is removed while Android still encrypts it stays removed, and holds up no other', async () => {
   jest.useFakeTimers();
   const write = native.setGenericPasswordForOptions;
   jest.spyOn(native, 'setGenericPasswordForOptions').mockImplementationOnce(async (...entry) => {
@@ -28,6 +28,7 @@ test('an entry that is removed while Android still encrypts it stays removed', a
     return write(...entry);
   });
   const changes = [keychain.set('REFRESH_TOKEN_KEY', 'new', 'always'), keychain.remove('REFRESH_TOKEN_KEY')];
+  await keychain.remove('ACCESS_TOKEN_KEY');
   await jest.advanceTimersByTimeAsync(20_000);
   await Promise.all(changes);
   expect(await keychain.get('REFRESH_TOKEN_KEY')).toBeUndefined();

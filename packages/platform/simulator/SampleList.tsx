@@ -1,5 +1,5 @@
 import { latestToast } from '../alerts/index.web';
-import { type Sample, useSamples } from './useSamples';
+import { type Sample, useSamples } from './useSandboxList';
 
 /** The panel lies in the page around the phone, and only the page that has the focus may copy. */
 const copy = (value: string) =>

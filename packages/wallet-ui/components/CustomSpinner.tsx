@@ -26,7 +26,11 @@ export function CustomSpinner({ color, size = 64, strokeWidth = 4 }: CustomSpinn
   useEffect(() => {
     if (!isInFront) return;
     angle.set(withRepeat(withTiming(360, { duration: 1000, easing: Easing.linear }), -1));
-    return () => cancelAnimation(angle);
+    return () => {
+      cancelAnimation(angle);
+      // Every turn begins where the first one did.
+      angle.set(0);
+    };
   }, [angle, isInFront]);
 
   const ring = { cx: size / 2, cy: size / 2, r: (size - strokeWidth) / 2, strokeWidth, fill: 'none' };

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { Hono } from 'hono';
 import { ApiFailure } from '../../frame/envelope';
 import { defineService } from '../../frame/service';
@@ -10,12 +11,14 @@ import { announce, languageOf, notify } from './notify';
 import { sampleAnnouncements } from './sampleAnnouncements';
 import { sampleLetters } from './sampleLetters';
 
-/** What is not given comes from the sample of that type. */
+const samples = (): Letter[] => [
+  ...sampleLetters(),
+  ...sampleAnnouncements().map((announcement) => ({ type: 'announcement', ...announcement })),
+];
+
+/** What is not given comes from the first sample of that type. */
 function send({ type = 'flight', ...given }: Partial<Letter>) {
-  const sample =
-    type === 'announcement'
-      ? sampleAnnouncements()[0]
-      : sampleLetters().find((letter) => letter.type === type);
+  const sample = samples().find((letter) => letter.type === type);
   const letter = { title: '', body: '', ...sample, ...given, type };
   if (type === 'announcement') return announce(letter);
   return registeredCallers().flatMap((callerId) => notify(callerId, letter));
@@ -47,7 +50,9 @@ export default defineService({
       for (const id of query.ids.split(',')) mailboxOf(callerOf(headers).id).delete(id);
     },
   },
-  controls: new Hono().post('/send', async (context) =>
-    context.json({ pushes: send(await context.req.json<Partial<Letter>>()) }),
-  ),
+  controls: new Hono()
+    .get('/sampleTypes', (context) => context.json(uniq(samples().map(({ type }) => type))))
+    .post('/send', async (context) =>
+      context.json({ pushes: send(await context.req.json<Partial<Letter>>()) }),
+    ),
 });

@@ -5,22 +5,23 @@ import {
 } from '@tarvo/core/domains/booking/payment';
 import { sandbox, sendToSandbox } from '@tarvo/testing/sandbox';
 import { APPROVED_CARD, SAMPLE_CARDS } from './cards';
-import { checkNobodyPays, openOrder } from './orders';
+import { checkNobodyPays, openOrder, setLate } from './orders';
 
 const post = async (path: string, body: string) =>
   (await sendToSandbox(new Request(new URL(path, PAYMENT_FORM_URL).href, { method: 'POST', body }))).status;
 
-function order(isPayable = true) {
+function order(isHeld = true) {
   const onResult = jest.fn();
   const { refNoForPay: orderRef = '', secureHash = '' } = openOrder({
     bookRefNo: 'CP1',
     amount: 480,
-    isPayable: () => isPayable,
+    isPayable: () => isHeld,
     onResult,
   });
   const params = generatePaymentParams({ amount: 480, orderRef, secureHash }, 'E');
   return {
     onResult,
+    lapse: () => (isHeld = false),
     postForm: (changes = {}) => post(PAYMENT_FORM_URL, getPostPaymentParamString({ ...params, ...changes })),
     pay: (card: string = APPROVED_CARD) => post(`/b2c2/orders/${orderRef}`, `choice=pay&card=${card}`),
   };
@@ -43,6 +44,20 @@ test.each([
   expect([await postForm(changes), await pay()]).toEqual([400, 400]);
   expect(onResult).not.toHaveBeenCalled();
 });
+
+test.each([true, false])(
+  'a refusal that is told late ends only its own hold, if that still stands: %s',
+  async (isHeld) => {
+    const { postForm, pay, lapse, onResult } = order();
+    setLate(true);
+    await postForm();
+    await pay('declined');
+    expect(onResult).not.toHaveBeenCalled();
+    if (!isHeld) lapse();
+    setLate(false);
+    expect(onResult).toHaveBeenCalledTimes(isHeld ? 1 : 0);
+  },
+);
 
 test('the books show a hold that goes while someone pays for it, and a second charge', async () => {
   const unreported = SAMPLE_CARDS.find(({ outcome }) => outcome === 'unreported')?.number;

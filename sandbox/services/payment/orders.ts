@@ -61,7 +61,9 @@ export function closeOrder(order: Order, outcome: 'paid' | 'unpaid' | 'unreporte
 
   function report() {
     order.stage = 'settled';
-    order.onResult(isCharged ? order.orderRef.replace('ORD', 'PAY') : undefined);
+    if (isCharged) order.onResult(order.orderRef.replace('ORD', 'PAY'));
+    // A late refusal must not let go of the hold that has taken the place of its own.
+    else if (order.isPayable()) order.onResult();
   }
   if (outcome === 'unreported' || reports().areLate) reports().waiting.push(report);
   else report();

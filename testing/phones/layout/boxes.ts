@@ -66,10 +66,13 @@ function addScrollView(element: TestInstance, parent: Box) {
   }
 }
 
+/** Whatever a window is declared in, it lies over the screen. */
+const rootOf = (box: Box): Box => (box.parent ? rootOf(box.parent) : box);
+
 function addBox(element: TestInstance, parent: Box) {
   const { type } = element;
   if (type === 'RCTScrollView') return addScrollView(element, parent);
-  if (type === 'Modal') return addChildren(element, createBox(WHOLE_SCREEN, parent, element));
+  if (type === 'Modal') return addChildren(element, createBox(WHOLE_SCREEN, rootOf(parent), element));
   const box = createBox({ ...CONTROLS[type], ...styleOf(element) }, parent, element);
   if (type === 'Text') box.node.setMeasureFunc(measureText(element));
   else if (type === 'TextInput') {

@@ -1,4 +1,5 @@
-import type { BookingAnswer } from '@tarvo/core/domains/booking/bookingAnswers';
+import { useQueryClient } from '@tanstack/react-query';
+import { type BookingAnswer, forgetBooking } from '@tarvo/core/domains/booking/bookingAnswers';
 import type { ParkingBookingRecord } from '@tarvo/core/domains/booking/bookingRecords';
 import type { allowedChangesOf } from '@tarvo/core/domains/booking/changes';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
@@ -20,6 +21,7 @@ interface ChangeCheck<Booking> {
 export function useBookingToChange<Booking extends BookingAnswer>(check: ChangeCheck<Booking>) {
   const { t } = useSprintfTranslation();
   const { showSnackbar } = useSnackbar();
+  const queryClient = useQueryClient();
 
   /** Gives nothing when it cannot be changed any more, and says so. */
   async function readBooking(record: ParkingBookingRecord) {
@@ -27,6 +29,7 @@ export function useBookingToChange<Booking extends BookingAnswer>(check: ChangeC
     if (!booking) throw new Error('The booking is not known under this address');
     const { canModify, canCancel } = check.allowedChangesOf(booking);
     if (check.change === 'modify' ? canModify : canCancel) return booking;
+    forgetBooking(queryClient, booking.bookRefNo);
     check.showBooking(booking);
     showSnackbar({ message: t('parking_booking_changed_meanwhile_message'), type: 'error' });
   }

@@ -1,10 +1,7 @@
 import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useRef } from 'react';
 
-/**
- * Runs at every gain of focus, and at no other time. The signal tells when that focus is lost. It listens to the
- * navigator, since a covered screen is frozen and would not be drawn again to learn of the loss.
- */
+/** Runs at every gain of focus, and at no other time. The signal tells when that focus is lost. */
 export function useWhileFocused(onFocus: (signal: AbortSignal) => unknown) {
   const focus = useRef<AbortController>(undefined);
   useOnFocusChange({

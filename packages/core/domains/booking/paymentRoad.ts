@@ -79,11 +79,14 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
     forgetBooking(queryClient, record.bookRefNo);
     const booking = await road.read(record).catch(() => undefined);
     const outcome = outcomeOf(isCalledPaid, booking, booked);
-    if (isCalledPaid || outcome === 'paid') rememberBooking(bookingType, record);
+    if (outcome === 'paid') rememberBooking(bookingType, record);
     if (booking) listBooking(queryClient, bookingType, booking);
 
-    // Whoever has gone on to another page comes back to the landing, and finds the booking there.
-    if (!isAwaited()) return isAtGateway && page && leaveUnseen(page.key);
+    if (!isAwaited()) {
+      // Whoever has gone on to another page comes back to the landing, and finds the booking there.
+      if (isAtGateway && page) leaveUnseen(page.key);
+      return;
+    }
     if (booking && outcome === 'paid') return road.showReceipt(booking);
     if (outcome === 'unconfirmed') return offerToReadAgain(road, () => report(isCalledPaid));
     if (outcome === 'unpaid') giveUpBooking(bookingType, record);
@@ -95,6 +98,8 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
     showOverLanding(bookingType, 'PaymentScreen', {
       paymentInfo: paymentInfoOf(hold, amount),
       onPaymentSuccess() {
+        // At once: the driver may close the app before the booking is read.
+        rememberBooking(bookingType, record);
         if (booked) rememberPaidChange(record.bookRefNo);
         return report(true);
       },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 
@@ -8,15 +9,19 @@ const HALF_STEP_MS = 250;
 
 const move = (target: number) => withTiming(target, { duration: HALF_STEP_MS });
 
-/** Steps through the slides. The pill first stretches over both places, then lets go of the old one. */
+/**
+ * Steps through the slides while the screen is in front. The pill first stretches over both places, then lets go of the
+ * old one.
+ */
 export function useCarouselMotion(count: number, intervalMs: number) {
   const [slide, setSlide] = useState(0);
   const position = useSharedValue(0);
   const pillWidth = useSharedValue(PILL_WIDTH);
   const pillOffset = useSharedValue(0);
+  const isInFront = useIsFocused();
 
   useEffect(() => {
-    if (count < 2 && slide === 0) return;
+    if (!isInFront || (count < 2 && slide === 0)) return;
 
     function advance() {
       const next = slide + 1 < count ? slide + 1 : 0;
@@ -29,7 +34,7 @@ export function useCarouselMotion(count: number, intervalMs: number) {
     // A code share that was dropped must not leave the window empty.
     let timer = setTimeout(advance, slide < count ? intervalMs : 0);
     return () => clearTimeout(timer);
-  }, [slide, count, intervalMs, position, pillWidth, pillOffset]);
+  }, [isInFront, slide, count, intervalMs, position, pillWidth, pillOffset]);
 
   return { slide, position, pillWidth, pillOffset };
 }

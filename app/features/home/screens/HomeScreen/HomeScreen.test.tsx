@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { bookmarksAtom } from '@tarvo/core/domains/bookmarks/bookmarkAtoms';
 import { flightsAtom } from '@tarvo/core/domains/flights/flightAtoms';
 import { withFlightRecords } from '@tarvo/core/domains/flights/mergeFlights';
@@ -22,7 +21,7 @@ import { startAs } from '@tarvo/testing/member';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Suspense, use, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { HomeScreen } from './HomeScreen';
 
 const persona = (id: string) => ({ id, persona: id, carousels: [] });
@@ -137,22 +136,11 @@ test('a proximity event without texts still leaves a message and a notification'
   ]);
 });
 
-const never = new Promise<never>(() => {});
-const Frozen = () => use(never);
-
-/** As when a link leads elsewhere at the start: a phone draws that once, then freezes the tab that was left. */
+/** As when a link leads elsewhere at the start. */
 function HomeLeftAtOnce(props: ScreenProps<'Home'>) {
-  const isFocused = useIsFocused();
-  const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => setIsDrawn(!isFocused), [isFocused]);
   const navigation = useTypedNavigation();
   useEffect(() => navigation.navigate('InboxScreen'), [navigation]);
-  return (
-    <Suspense>
-      <HomeScreen {...props} />
-      {!isFocused && isDrawn && <Frozen />}
-    </Suspense>
-  );
+  return <HomeScreen {...props} />;
 }
 
 test('a link that leads elsewhere at once stops no work, and the tracked flights are fresh at the return', async () => {

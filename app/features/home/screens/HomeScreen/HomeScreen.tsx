@@ -40,8 +40,7 @@ export function HomeScreen({ route }: ScreenProps<'Home'>) {
     autoRefetchOnFocus: false,
   });
 
-  // Only after the first render, which its requests would hold up. A deferred render would come too late when a link
-  // opens another tab at once: phones freeze the tab that was left.
+  // Only after the first render, which its requests would hold up.
   const [isWorkDue, setIsWorkDue] = useState(false);
   useEffect(() => setIsWorkDue(true), []);
   const showsRoute = useClock(() => bookmarkedFlightList?.some(({ flight }) => isTimeToPlanRoute(flight)));

@@ -87,8 +87,8 @@ test('an attempt that was left frees the tag at once, and does not break off the
   await pick(proUnregistered);
   await waitFor(() => expect(deviceLog('bluetooth.write')).toHaveLength(1));
   await act(async () => navigationRef.navigate('LuggoProHealthCheckScreen' as never));
-  await act(async () => navigationRef.goBack());
   expect(simulatedBluetooth.connected.get()).toEqual([]);
+  await act(async () => navigationRef.goBack());
 
   simulatedBluetooth.answerDelayMs.set(50);
   await pick(proUnregistered);

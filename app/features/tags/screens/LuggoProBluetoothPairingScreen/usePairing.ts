@@ -23,7 +23,7 @@ export function usePairing({
   const search = useTagSearch(startSeconds);
   const [hasFailed, showFailure, dismissFailure] = useCustomBottomSheetModal();
 
-  const { attempt, begin, abandon } = usePairingAttempt((outcome, { id, deviceName }) => {
+  const { attempt, begin, abandon, breakOff } = usePairingAttempt((outcome, { id, deviceName }) => {
     if (outcome === 'failed') showFailure();
     if (outcome !== 'activated') search.reset(0);
     else if (from && targetedLuggo) navigation.navigate(from, { targetedLuggo });
@@ -40,7 +40,10 @@ export function usePairing({
   useWhileFocused((signal) => {
     abandon();
     search.reset(startSeconds);
-    signal.addEventListener('abort', search.stopScanning);
+    signal.addEventListener('abort', () => {
+      search.stopScanning();
+      breakOff();
+    });
   });
 
   /** With a target, it is the target that gets paired, whichever row is handed in. */

@@ -81,5 +81,10 @@ export function usePairingAttempt(onEnd: (outcome: Outcome, tag: LuggoProPairing
     begin: (tag: LuggoProPairingDevice, device: BluetoothDevice) =>
       setAttempt((running) => running ?? { tag, device, stage: 'lookingUp' }),
     abandon: () => setAttempt(undefined),
+    /** What has ended stays in view while the next page comes. */
+    breakOff: () =>
+      setAttempt((latest) =>
+        latest?.stage === 'lookingUp' || latest?.stage === 'connecting' ? undefined : latest,
+      ),
   };
 }

@@ -23,7 +23,7 @@ export interface ConnectionInputs {
   userId: string | null;
   enabled: boolean;
   isOnline: boolean;
-  /** Asked at each opening: a screen that is frozen under others hands in no new inputs. */
+  /** Asked at each opening. */
   lastReceivedBotMessageAt?(): number | null;
   onReconnect?(): void;
   onBotMessage?(payload: BotMessagePayload): void;

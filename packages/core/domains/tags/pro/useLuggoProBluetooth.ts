@@ -44,7 +44,6 @@ export function useLuggoProBluetooth(callbacks: Callbacks = {}) {
   const [discoveredDevices, setDiscoveredDevices] = useState<BluetoothDevice[]>([]);
   const [connectedDevices, setConnectedDevices] = useState<BluetoothDevice[]>([]);
   const [listingCount, setListingCount] = useState(0);
-  // Not driven by an effect: a covered screen is frozen, and must still be able to stop its scan.
   const stopScan = useRef<() => void>(undefined);
   const lifetime = useRef(new AbortController());
   const latest = useLatest(callbacks);
