@@ -1,4 +1,4 @@
-import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheets';
 import { useStaysWithScreen } from '@tarvo/core/navigation/useStaysWithScreen';
 import { device } from '@tarvo/platform/device';
@@ -13,9 +13,13 @@ import { SheetBackdrop } from './bottomSheet/SheetBackdrop';
 import { SheetBackground } from './bottomSheet/SheetBackground';
 import { type SheetButton, SheetButtons } from './bottomSheet/SheetButtons';
 import { SheetCloseButton } from './bottomSheet/SheetCloseButton';
+import { SheetContent } from './bottomSheet/SheetContent';
 import { useLiveContent } from './bottomSheet/useLiveContent';
 import { useSheetPresentation } from './bottomSheet/useSheetPresentation';
 import { useSheetTracking } from './bottomSheet/useSheetTracking';
+
+/** Further than a finger moves before a scroll view within the sheet takes it, so that this goes first. */
+const DRAG_START: [up: number, down: number] = [-12, 12];
 
 export interface CustomBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children'> {
   visible?: boolean;
@@ -88,6 +92,8 @@ export function CustomBottomSheetModal({
       accessible={false}
       accessibilityRole="none"
       accessibilityLabel={null}
+      keyboardBlurBehavior="restore"
+      activeOffsetY={DRAG_START}
       onDismiss={onDismissed}
       onAnimate={(...movement) => {
         onMoved();
@@ -99,7 +105,7 @@ export function CustomBottomSheetModal({
       }}
       {...sheetProps}
     >
-      <BottomSheetView
+      <SheetContent
         role="dialog"
         aria-label={label}
         // Flattened, since the library keeps only the first two styles of a list.
@@ -131,7 +137,7 @@ export function CustomBottomSheetModal({
         )}
         {liveChildren}
         {buttons.length > 0 && <SheetButtons buttons={buttons} dismiss={dismiss} />}
-      </BottomSheetView>
+      </SheetContent>
     </BottomSheetModal>
   );
 }
