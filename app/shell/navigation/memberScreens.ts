@@ -1,9 +1,8 @@
 import { onMemberGone } from '@tarvo/core/auth/credentials';
 import { leaveAll } from '@tarvo/core/navigation/leaveUnseen';
-import { namesIn } from '@tarvo/core/navigation/nameMap';
 import { useEffect } from 'react';
 import { memberScreens } from './screenLoaders';
 
 /** However the login ends. */
 export const useMemberScreensClose = () =>
-  useEffect(() => onMemberGone(() => leaveAll(namesIn(memberScreens))), []);
+  useEffect(() => onMemberGone(() => leaveAll(Object.keys(memberScreens))), []);

@@ -1,6 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import type { RouteName } from './routes';
 
 interface State {
   key?: string;
@@ -46,6 +45,6 @@ const keysOf = (names: readonly string[], state?: State): string[] =>
   ]) ?? [];
 
 /** Closes these screens wherever they are open, also the one in front. */
-export function leaveAll(names: readonly RouteName[]) {
+export function leaveAll(names: readonly string[]) {
   for (const key of keysOf(names, navigationRef.getRootState())) leaveUnseen(key);
 }

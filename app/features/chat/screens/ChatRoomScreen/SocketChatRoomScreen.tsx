@@ -73,7 +73,7 @@ export function SocketChatRoomScreen() {
         onFocus={scrollToEnd}
       />
       <LiveChatTerms conversation={conversation} />
-      {/* As a modal, this screen covers the stack's own banner. */}
+      {/* The general stack draws one too, but this screen can also open outside it. */}
       <InternetCheck />
       {isOnline && !(isChecked && isInitialScrollDone) && (
         <LoadingFadeView isLoading style={StyleSheet.absoluteFill} />

@@ -3,7 +3,6 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useBottomClearance } from '@tarvo/ui/hooks/useBottomClearance';
 import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
-import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
@@ -40,8 +39,6 @@ export function MoreScreen({ route }: ScreenProps<'MoreScreen'>) {
         ))}
         <MoreTravelInformationView />
       </PageContainer>
-      {/* As a modal, this screen covers the stack's own banner. */}
-      <InternetCheck />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { onMemberGone } from '@tarvo/core/auth/credentials';
 import { messageKey } from '@tarvo/core/domains/inbox/inboxMessage';
 import { leaveUnseen } from '@tarvo/core/navigation/leaveUnseen';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
-import { InternetCheck } from '@tarvo/ui/organisms/InternetCheck';
 import { useEffect } from 'react';
 import { InboxMessageScreenView } from './InboxMessageScreenView';
 
@@ -13,10 +12,5 @@ export function InboxMessageScreen({ route }: ScreenProps<'InboxMessageScreen'>)
     () => (isPersonal ? onMemberGone(() => leaveUnseen(route.key)) : undefined),
     [isPersonal, route.key],
   );
-  return (
-    <>
-      <InboxMessageScreenView key={messageKey(message)} message={message} />
-      <InternetCheck />
-    </>
-  );
+  return <InboxMessageScreenView key={messageKey(message)} message={message} />;
 }

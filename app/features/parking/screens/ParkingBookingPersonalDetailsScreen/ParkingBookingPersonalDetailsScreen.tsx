@@ -3,11 +3,10 @@ import { stayOf } from '@tarvo/core/domains/booking/bookingWindow';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import type { ScreenProps } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { keyboard } from '@tarvo/platform/keyboard';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import {
   type CountdownHandle,
   CountdownProceedBar,
@@ -47,10 +46,6 @@ export function ParkingBookingPersonalDetailsScreen({
     backButtonName: 'parkingBookingPersonalDetailsScreenBack',
     backTestID: IDS.BACK_ICON,
   });
-
-  useEffect(() => {
-    if (isNoticeOpen || stage !== 'counting') keyboard.dismiss();
-  }, [isNoticeOpen, stage]);
 
   function proceed() {
     logTap('parkingBookingPersonalDetailsScreenProceed', NEW_BOOKING);

@@ -4,10 +4,10 @@ import { renewTags } from '@tarvo/core/domains/tags/tagCache';
 import { getActiveTags, isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetTagsLazyQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoAnnouncementAndMaintenance } from '@tarvo/core/domains/tags/useLuggoAnnouncementAndMaintenance';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { unlessStalled, useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
 import { useLastHeard } from '@tarvo/core/storage/useLastHeard';
 import { useState } from 'react';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
 
 export function useCentreData() {
   const [payload, tagsQuery] = useLuggoGetTagsLazyQuery();
@@ -29,7 +29,7 @@ export function useCentreData() {
     setIsRefreshing(false);
   }
 
-  useWhileFocused(reload);
+  useOnFocusChange({ onFocus: reload });
 
   return {
     // The list is asked for only once the screen has the focus. Until it comes, the tags that the phone knows will do.

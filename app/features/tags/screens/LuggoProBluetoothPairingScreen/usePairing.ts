@@ -5,10 +5,10 @@ import {
 import { useLogTap } from '@tarvo/core/analytics/useLogTap';
 import { findDeviceNamed } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { useCustomBottomSheetModal } from '@tarvo/ui/hooks/useCustomBottomSheetModal';
 import { useEffect, useEffectEvent } from 'react';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
 import { usePairingAttempt } from './usePairingAttempt';
 import { type LuggoProPairingDevice, SEARCH_SECONDS, useTagSearch } from './useTagSearch';
 
@@ -37,13 +37,15 @@ export function usePairing({
   });
 
   // Going back from the naming screen returns to this same screen, which must then search again.
-  useWhileFocused((signal) => {
-    abandon();
-    search.reset(startSeconds);
-    signal.addEventListener('abort', () => {
+  useOnFocusChange({
+    onFocus() {
+      abandon();
+      search.reset(startSeconds);
+    },
+    onBlur() {
       search.stopScanning();
       breakOff();
-    });
+    },
   });
 
   /** With a target, it is the target that gets paired, whichever row is handed in. */

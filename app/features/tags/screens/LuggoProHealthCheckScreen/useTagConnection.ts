@@ -1,9 +1,9 @@
 import { findDeviceNamed, useLuggoProBluetooth } from '@tarvo/core/domains/tags/pro/useLuggoProBluetooth';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { bluetooth } from '@tarvo/platform/bluetooth';
 import type { BluetoothDevice } from '@tarvo/platform/bluetooth/types';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
 
 const debug = debugLogger('tarvo:app:screens:LuggoProHealthCheckScreen');
 
@@ -13,7 +13,7 @@ const SCAN_MS = 3000;
 export function useTagConnection(deviceName: string | null | undefined, onDisconnected: () => void) {
   const [device, setDevice] = useState<BluetoothDevice>();
   const isConnecting = useRef(false);
-  const focus = useRef<AbortSignal>(undefined);
+  const focus = useRef<AbortController>(undefined);
   const scanEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const {
@@ -27,7 +27,7 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
     onDiscoveredDevices: (devices) => void connect(findDeviceNamed(devices, deviceName)),
     onBluetoothDisabled() {
       setDevice(undefined);
-      if (focus.current?.aborted === false) void search(focus.current);
+      if (focus.current?.signal.aborted === false) void search(focus.current.signal);
     },
   });
 
@@ -35,7 +35,7 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
     if (!found || isConnecting.current) return;
     isConnecting.current = true;
     try {
-      setDevice(await connectDevice(found, focus.current));
+      setDevice(await connectDevice(found, focus.current?.signal));
       stopScanning();
     } catch (error) {
       debug('Connection error:', error);
@@ -58,9 +58,12 @@ export function useTagConnection(deviceName: string | null | undefined, onDiscon
     });
   }
 
-  useWhileFocused((signal) => {
-    focus.current = signal;
-    void search(signal);
+  useOnFocusChange({
+    onFocus() {
+      focus.current = new AbortController();
+      void search(focus.current.signal);
+    },
+    onBlur: () => focus.current?.abort(),
   });
 
   const lose = useEffectEvent(() => {

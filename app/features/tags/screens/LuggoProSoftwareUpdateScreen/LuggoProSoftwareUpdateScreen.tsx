@@ -6,6 +6,7 @@ import { isLuggoPro } from '@tarvo/core/domains/tags/tagModel';
 import { useLuggoGetLatestFirmwareInfoQuery } from '@tarvo/core/domains/tags/tagQueries';
 import { useLuggoGetTagsQuery } from '@tarvo/core/domains/tags/useLuggoGetTagsQuery';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
+import { useOnFocusChange } from '@tarvo/core/navigation/useOnFocusChange';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { useFloatingButtonClearance } from '@tarvo/ui/hooks/useCTAButtonStyle';
@@ -13,7 +14,6 @@ import { useHeaderNavigationV2 } from '@tarvo/ui/hooks/useHeaderNavigationV2';
 import { Answered } from '@tarvo/ui/molecules/Answered';
 import { PageContainer } from '@tarvo/ui/templates/PageContainer';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
 import { LoadingOverlayModal } from './LoadingOverlayModal';
 import { LuggoProSoftwareUpdateEmptyView } from './LuggoProSoftwareUpdateEmptyView';
 import { LuggoProSoftwareUpdateList } from './LuggoProSoftwareUpdateList';
@@ -34,7 +34,7 @@ export function LuggoProSoftwareUpdateScreen() {
   const luggoPros = ownTags?.tags?.filter(isLuggoPro) ?? [];
   const paddingBottom = useFloatingButtonClearance();
 
-  useWhileFocused(getConnectedDevices);
+  useOnFocusChange({ onFocus: getConnectedDevices });
   useLogPageEvent({
     pageName: 'luggoprosoftwareupdateScreen',
     firebase: { eventType: 'screen', eventParams },

@@ -1,7 +1,6 @@
 import type { HoldStage } from '@tarvo/core/domains/booking/holdStage';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { useTypedNavigation } from '@tarvo/core/navigation/useTypedNavigation';
-import { keyboard } from '@tarvo/platform/keyboard';
 import { useState } from 'react';
 import type { DetailsSheet } from './DetailsSheets';
 import { useCouponedHold } from './useCouponedHold';
@@ -29,26 +28,21 @@ export function useDetailsStep(
   const { hold, payableHold, replaceHold, coupon } = useCouponedHold(params.holdSpace, booking);
   const storing = useStoreDetail(params, booking);
 
-  function showSheet(name: DetailsSheet) {
-    keyboard.dismiss();
-    setSheet(name);
-  }
-
   const [stage, report, send] = useHoldRenewal({
     hold,
     carWash: params.carWash,
     booking,
     async onRenewed(renewed) {
       await replaceHold(renewed);
-      showSheet('available');
+      setSheet('available');
       if (booking) restartCountdown();
     },
-    onRefused: () => showSheet('full'),
+    onRefused: () => setSheet('full'),
   });
 
   function proceed() {
     const due = SHEET_AT[stage];
-    if (due) showSheet(due);
+    if (due) setSheet(due);
     else report('resumed');
   }
 

@@ -3,12 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsConnected } from '../../../device/useIsConnected';
 import { REQUEST_TIMEOUT_MS } from '../../../http/openApiClient';
 import { useLanguage } from '../../../language/useLanguage';
-import { globalStore } from '../../../storage/globalStore';
 import { CONFIG_IDS } from '../../content/ids/configs';
 import { useMetaContentfulConfigQuery } from '../../content/queries/configs';
 import type { BotQuickReply } from '../protocol/botMessage';
 import { CHATBOT_ERROR_CODES } from '../protocol/errors';
-import { chatSessionAtomFamily } from '../session/chatAtoms';
 import { useChatbotSession } from '../session/useChatbotSession';
 import { useChatbotSocket } from '../socket/useChatbotSocket';
 import { handleBotMessage, handleSocketError, handleStopResult } from './incoming';
@@ -54,7 +52,7 @@ export function useConversation({ isUnderMaintenance, onSent }: ConversationOpti
   const socket = useChatbotSocket({
     userId: chatSession.userId,
     enabled: session.isChatbotSessionReady && !isUnderMaintenance,
-    lastReceivedBotMessageAt: () => globalStore.get(chatSessionAtomFamily(storageScope)).lastReceivedAt,
+    lastReceivedBotMessageAt: chatSession.lastReceivedAt,
     onBotMessage: (payload) => handleBotMessage(room, payload, welcomeText),
     onStopGenerationResult: (result) => handleStopResult(room, result),
     onError(error) {

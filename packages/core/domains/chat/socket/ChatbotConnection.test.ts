@@ -5,10 +5,10 @@ jest.mock('socket.io-client', () => require('@tarvo/testing/socketClient'));
 
 const INPUTS: ConnectionInputs = { userId: 'first', enabled: true, isOnline: true };
 
-function connect(more?: Partial<ConnectionInputs>) {
+function connect() {
   jest.useFakeTimers();
   const connection = new ChatbotConnection(() => {});
-  connection.update({ ...INPUTS, ...more });
+  connection.update(INPUTS);
   lastSocket().receive('connect');
   return connection;
 }
@@ -53,10 +53,9 @@ test.each([
 });
 
 test('stays away after an idle time-out until asked, and then says what it has received by now', () => {
-  let lastReceived: number | null = null;
-  const connection = connect({ lastReceivedBotMessageAt: () => lastReceived });
+  const connection = connect();
   expect(lastSocket().auth).not.toHaveProperty('since');
-  lastReceived = 1234;
+  connection.update({ ...INPUTS, lastReceivedBotMessageAt: 1234 });
   lastSocket().receive('error', { code: 'SESSION_IDLE_TIMEOUT' });
   lastSocket().receive('disconnect', 'io server disconnect');
   jest.runAllTimers();

@@ -23,8 +23,7 @@ export interface ConnectionInputs {
   userId: string | null;
   enabled: boolean;
   isOnline: boolean;
-  /** Asked at each opening. */
-  lastReceivedBotMessageAt?(): number | null;
+  lastReceivedBotMessageAt?: number | null;
   onReconnect?(): void;
   onBotMessage?(payload: BotMessagePayload): void;
   onStopGenerationResult?(result: StopGenerationResult): void;
@@ -136,7 +135,7 @@ export class ChatbotConnection {
     this.setStatus({ isConnecting: true });
     this.lastPlatformError = undefined;
 
-    const since = this.inputs.lastReceivedBotMessageAt?.();
+    const since = this.inputs.lastReceivedBotMessageAt;
     this.socket = createSocket(userId, since)
       .on('connect', () => this.handleConnect(since))
       .on('disconnect', (reason) => this.handleDisconnect(reason))
