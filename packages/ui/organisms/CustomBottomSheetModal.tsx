@@ -7,6 +7,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { BackdropProps } from '../atoms/Backdrop';
 import { Typography } from '../atoms/Typography';
+import { useCoveredPage } from '../providers/bottomSheet/PageBeneath';
 import { SPACINGS } from '../tokens/spacings';
 import type { TextVariant } from '../tokens/textStyles';
 import { SheetBackdrop } from './bottomSheet/SheetBackdrop';
@@ -67,6 +68,7 @@ export function CustomBottomSheetModal({
 }: CustomBottomSheetModalProps) {
   // Its dismissal tells the owner.
   const visible = useStaysWithScreen(isWanted);
+  useCoveredPage(visible);
   const isClosable = backdropProps?.pressBehavior !== 'none';
   const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
