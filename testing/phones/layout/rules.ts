@@ -1,6 +1,7 @@
 import type { TestInstance } from 'test-renderer';
 import { textsOf } from '../../soundness/seen';
 import type { Box } from './boxes';
+import { speechFlawsIn } from './speech';
 
 /** Too small to be seen or pressed. */
 const SPECK = 4;
@@ -75,7 +76,7 @@ function isUneven(box: Box) {
   return Boolean(limit) && !isAlone && sharesRoom(box) && startsFromNothing(box);
 }
 
-/** What looks otherwise than in a browser, or cannot be seen at all. */
+/** What looks or sounds otherwise than in a browser, or cannot be seen at all. */
 export function flawsIn(box: Box): string[] {
   if (isHidden(box)) return [];
   const flaws = box.children.flatMap(flawsIn);
@@ -83,5 +84,6 @@ export function flawsIn(box: Box): string[] {
     flaws.push(`"${box.element && nameOf(box.element)}" ${flaw} in ${placeOf(box)}`);
   if (isVanished(box)) note('has no size');
   if (isUneven(box)) note('has both a limit and a share of the room');
+  for (const flaw of speechFlawsIn(box)) note(flaw);
   return flaws;
 }
