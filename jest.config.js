@@ -45,6 +45,10 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/app/(dist|android|ios)/'],
   testMatch: ['**/*.test.ts?(x)'],
   testEnvironment: '<rootDir>/testing/environment.js',
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@gorhom/bottom-sheet$': '<rootDir>/testing/bottomSheet.tsx',
+  },
   resolver: '<rootDir>/testing/resolver.js',
   transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', babel], '\\.mjs$': ['babel-jest', babel] },
   transformIgnorePatterns: [

@@ -10,19 +10,42 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { FlatList, Pressable, ScrollView, TextInput, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { Pressable, View } from 'react-native';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
-const CloseContext = createContext(() => {});
+/*
+ * The sheet library waits for measurements, which come only to the phone scenes. This one shows and goes at once, and
+ * like the real one draws its content at the provider.
+ */
+
+interface Sheet {
+  close(): void;
+  animatedKeyboardState: SharedValue<object>;
+}
+
+const SheetContext = createContext<Sheet | null>(null);
+
+export function useBottomSheetInternal() {
+  const sheet = use(SheetContext);
+  if (!sheet) throw "'useBottomSheetInternal' cannot be used out of the BottomSheet!";
+  return sheet;
+}
 
 interface SheetProps extends Omit<BottomSheetModalProps, 'children'> {
   ref?: Ref<{ present(): void; dismiss(): void }>;
   children?: ReactNode;
 }
 
-function BottomSheetModal({ ref, children, backdropComponent: Backdrop, onAnimate, onDismiss }: SheetProps) {
+export function BottomSheetModal({
+  ref,
+  children,
+  backdropComponent: Backdrop,
+  onAnimate,
+  onDismiss,
+}: SheetProps) {
   const [phase, setPhase] = useState<'hidden' | 'shown' | 'dismissed'>('hidden');
   const zero = useSharedValue(0);
+  const animatedKeyboardState = useSharedValue({});
   const dismiss = () => setPhase('dismissed');
   useImperativeHandle(ref, () => ({ present: () => setPhase('shown'), dismiss }));
 
@@ -35,31 +58,19 @@ function BottomSheetModal({ ref, children, backdropComponent: Backdrop, onAnimat
   if (phase !== 'shown') return null;
   return (
     <Portal>
-      <CloseContext value={dismiss}>
+      <SheetContext value={{ close: dismiss, animatedKeyboardState }}>
         {Backdrop && <Backdrop animatedIndex={zero} animatedPosition={zero} />}
         {children}
-      </CloseContext>
+      </SheetContext>
     </Portal>
   );
 }
 
-function BottomSheetBackdrop({
+export function BottomSheetBackdrop({
   pressBehavior = 'close',
 }: BottomSheetBackdropProps & { pressBehavior?: string }) {
-  const close = use(CloseContext);
+  const { close } = useBottomSheetInternal();
   return <Pressable testID="sheet-backdrop" onPress={() => pressBehavior === 'close' && close()} />;
 }
 
-/**
- * The sheet library waits for measurements that never come under Jest. This one shows and goes at once,
- * and like the real one draws its content at the provider.
- */
-export const instantBottomSheet = {
-  BottomSheetModal,
-  BottomSheetBackdrop,
-  BottomSheetModalProvider: PortalProvider,
-  BottomSheetView: View,
-  BottomSheetScrollView: ScrollView,
-  BottomSheetFlatList: FlatList,
-  BottomSheetTextInput: TextInput,
-};
+export { PortalProvider as BottomSheetModalProvider, View as BottomSheetView };

@@ -25,7 +25,9 @@ function createGround(): Ground {
   };
 }
 
-const GroundContext = createContext<Ground>(simulatedValue(''));
+/** What lies over the app itself. */
+export const frontWindow = simulatedValue('');
+const GroundContext = createContext<Ground>(frontWindow);
 
 /**
  * React Native's window as iOS has it: each controller presents one other, and one that is told to go while another

@@ -17,8 +17,6 @@ import { sandbox } from './sandbox';
 
 declare const nodeGlobals: object;
 
-jest.mock('@gorhom/bottom-sheet', () => require('./bottomSheet').instantBottomSheet);
-
 for (const [name, value] of Object.entries(nodeGlobals)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }

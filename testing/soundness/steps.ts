@@ -92,10 +92,10 @@ const operate = (control: Words, act: (element: Element) => Promise<unknown>) =>
   perform({
     isPossible: () => shown(control),
     async perform() {
-      const element = await see(control);
-      await layoutEngine.reachFor(element);
+      await layoutEngine.reachFor(await see(control));
       await beginStep();
-      await act(element);
+      // What was on its way out has gone by now, and another may have that name.
+      await act(await see(control));
     },
   });
 

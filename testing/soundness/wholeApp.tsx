@@ -16,7 +16,8 @@ jest.setTimeout(300_000);
 export type Stored = Record<string, string>;
 
 const NOW = new Date('2026-12-17T10:00:00+08:00');
-const FRAME_MS = 250;
+/** The animation library's springs move on by at most so much in a frame. */
+const FRAME_MS = 64;
 
 /** The terms are accepted, and the home tab's prompts and rating sheet are out of the way. */
 const PAST_FIRST_RUN: Stored = {

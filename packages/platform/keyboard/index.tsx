@@ -1,11 +1,6 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import {
-  AndroidSoftInputModes,
-  KeyboardController,
-  KeyboardEvents,
-  KeyboardProvider,
-} from 'react-native-keyboard-controller';
+import { KeyboardEvents, KeyboardProvider } from 'react-native-keyboard-controller';
 import Animated, { makeMutable, useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
 import type { KeyboardPort, KeyboardRootComponent } from './types';
 
@@ -15,11 +10,6 @@ const EVENTS = {
   willHide: 'keyboardWillHide',
   didHide: 'keyboardDidHide',
 } as const;
-
-const INPUT_MODES = {
-  resize: AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE,
-  nothing: AndroidSoftInputModes.SOFT_INPUT_ADJUST_NOTHING,
-};
 
 const SHOW_MS = 250;
 
@@ -51,7 +41,6 @@ export const keyboard: KeyboardPort = {
   },
   setAvoidance: (isEnabled) => changeAvoidance({ isEnabled }),
   setHideAnimation: (hide) => changeAvoidance({ hide }),
-  setInputMode: (mode) => KeyboardController.setInputMode(INPUT_MODES[mode]),
 };
 
 export const KeyboardRoot: KeyboardRootComponent = ({ children }) => {

@@ -18,7 +18,6 @@ export const keyboard: KeyboardPort = {
   subscribeToHeight: simulatedKeyboardHeight.subscribe,
   setAvoidance: (isEnabled) => simulateCall('keyboard.setAvoidance', isEnabled),
   setHideAnimation: (animation) => simulateCall('keyboard.setHideAnimation', animation),
-  setInputMode: (mode) => simulateCall('keyboard.setInputMode', mode),
 };
 
 export const KeyboardRoot: KeyboardRootComponent = Fragment;

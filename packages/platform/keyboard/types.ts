@@ -10,8 +10,6 @@ export interface KeyboardPort {
   setAvoidance(isEnabled: boolean): void;
   /** How the app grows back when the keyboard hides. */
   setHideAnimation(animation: { durationMs: number; delayMs: number }): void;
-  /** Android's soft-input mode. */
-  setInputMode(mode: 'resize' | 'nothing'): void;
 }
 
 /** Wraps the app once, and carries out the avoidance. */

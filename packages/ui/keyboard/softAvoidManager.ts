@@ -7,11 +7,9 @@ export const softAvoidManager = {
   isEnabled: () => isEnabled,
   setDisabled() {
     keyboard.setAvoidance(false);
-    keyboard.setInputMode('nothing');
     isEnabled = false;
   },
   setEnabled() {
-    keyboard.setInputMode('resize');
     keyboard.setAvoidance(true);
     isEnabled = true;
   },

@@ -1,4 +1,5 @@
 import { pressBackKey } from '@tarvo/platform/backKey/index.web';
+import { simulatedKeyboardHeight } from '@tarvo/platform/keyboard/index.web';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { renderHookInApp, renderInApp } from '@tarvo/testing/render';
 import { press } from '@tarvo/testing/steps';
@@ -36,6 +37,13 @@ test('only a button that asks for it closes the sheet, which can then be shown a
 
   await press('Open');
   expect(screen.getByText('Delete?')).toBeOnTheScreen();
+});
+
+test('a sheet sends away the keyboard, which would cover it', async () => {
+  await renderInApp(<Owner />);
+  await act(() => simulatedKeyboardHeight.set(300));
+  await press('Open');
+  expect(simulatedKeyboardHeight.get()).toBe(0);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import type { SheetTrackingName } from '@tarvo/core/analytics/labels/bottomSheets';
 import { useStaysWithScreen } from '@tarvo/core/navigation/useStaysWithScreen';
 import { device } from '@tarvo/platform/device';
@@ -7,16 +7,19 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { BackdropProps } from '../atoms/Backdrop';
 import { Typography } from '../atoms/Typography';
-import { useCoveredPage } from '../providers/bottomSheet/PageBeneath';
 import { SPACINGS } from '../tokens/spacings';
 import type { TextVariant } from '../tokens/textStyles';
 import { SheetBackdrop } from './bottomSheet/SheetBackdrop';
 import { SheetBackground } from './bottomSheet/SheetBackground';
 import { type SheetButton, SheetButtons } from './bottomSheet/SheetButtons';
 import { SheetCloseButton } from './bottomSheet/SheetCloseButton';
+import { SheetContent } from './bottomSheet/SheetContent';
 import { useLiveContent } from './bottomSheet/useLiveContent';
 import { useSheetPresentation } from './bottomSheet/useSheetPresentation';
 import { useSheetTracking } from './bottomSheet/useSheetTracking';
+
+/** Further than a finger moves before a scroll view within the sheet takes it, so that this goes first. */
+const DRAG_START: [up: number, down: number] = [-12, 12];
 
 export interface CustomBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children'> {
   visible?: boolean;
@@ -68,7 +71,6 @@ export function CustomBottomSheetModal({
 }: CustomBottomSheetModalProps) {
   // Its dismissal tells the owner.
   const visible = useStaysWithScreen(isWanted);
-  useCoveredPage(visible);
   const isClosable = backdropProps?.pressBehavior !== 'none';
   const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
@@ -90,6 +92,8 @@ export function CustomBottomSheetModal({
       accessible={false}
       accessibilityRole="none"
       accessibilityLabel={null}
+      keyboardBlurBehavior="restore"
+      activeOffsetY={DRAG_START}
       onDismiss={onDismissed}
       onAnimate={(...movement) => {
         onMoved();
@@ -101,7 +105,7 @@ export function CustomBottomSheetModal({
       }}
       {...sheetProps}
     >
-      <BottomSheetView
+      <SheetContent
         role="dialog"
         aria-label={label}
         // Flattened, since the library keeps only the first two styles of a list.
@@ -133,7 +137,7 @@ export function CustomBottomSheetModal({
         )}
         {liveChildren}
         {buttons.length > 0 && <SheetButtons buttons={buttons} dismiss={dismiss} />}
-      </BottomSheetView>
+      </SheetContent>
     </BottomSheetModal>
   );
 }

@@ -1,3 +1,4 @@
+import { simulatedKeyboardHeight } from '@tarvo/platform/keyboard/index.web';
 import type { TestInstance } from 'test-renderer';
 import { textsOf } from '../../soundness/seen';
 import type { Box } from './boxes';
@@ -35,6 +36,11 @@ export const nameOf = ({ type, props, children }: TestInstance) =>
 const placeOf = (box: Box): string =>
   (box.element?.props.testID ?? (box.parent && placeOf(box.parent))) || 'the page';
 
+const aboveKeyboard = (page: Area): Area => ({
+  ...page,
+  bottom: page.bottom - simulatedKeyboardHeight.get(),
+});
+
 /** What keeps a finger from it, even after scrolling. */
 export function obstacleTo(box: Box) {
   let seen = areaOf(box);
@@ -43,8 +49,8 @@ export function obstacleTo(box: Box) {
     const { overflow, display } = frame.style;
     if (display === 'none') return `${placeOf(frame)} is hidden`;
     if (frame.element?.type === 'RCTScrollView') seen = areaOf(frame);
-    else if (overflow === 'hidden' || overflow === 'scroll' || !frame.parent)
-      seen = overlapOf(seen, areaOf(frame));
+    else if (overflow === 'hidden' || overflow === 'scroll') seen = overlapOf(seen, areaOf(frame));
+    else if (!frame.parent) seen = overlapOf(seen, aboveKeyboard(areaOf(frame)));
     if (isSpeck(seen)) return `${placeOf(frame)} cuts it off`;
   }
   return undefined;
@@ -76,6 +82,13 @@ function isUneven(box: Box) {
   return Boolean(limit) && !isAlone && sharesRoom(box) && startsFromNothing(box);
 }
 
+const isInSheet = ({ element, parent }: Box): boolean =>
+  element?.props.role === 'dialog' || (parent !== undefined && isInSheet(parent));
+
+/** The sheet's own gesture takes the finger from any other scroll view than the gesture library's. */
+const isStuck = (box: Box) =>
+  box.element?.type === 'RCTScrollView' && !box.element.props.handlerType && isInSheet(box);
+
 /** What looks or sounds otherwise than in a browser, or cannot be seen at all. */
 export function flawsIn(box: Box): string[] {
   if (isHidden(box)) return [];
@@ -84,6 +97,7 @@ export function flawsIn(box: Box): string[] {
     flaws.push(`"${box.element && nameOf(box.element)}" ${flaw} in ${placeOf(box)}`);
   if (isVanished(box)) note('has no size');
   if (isUneven(box)) note('has both a limit and a share of the room');
+  if (isStuck(box)) note('drags the sheet instead of scrolling');
   for (const flaw of speechFlawsIn(box)) note(flaw);
   return flaws;
 }

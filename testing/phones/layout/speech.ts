@@ -39,7 +39,7 @@ function isNameless({ type, props }: TestInstance) {
 
 function isUnspoken(element: TestInstance) {
   const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
-  return element.props.role === 'alert' && !calls.some(([text]) => wordsOf(element).includes(text));
+  return element.props.role === 'alert' && !calls.some(([text]) => wordsOf(element).includes(text.trim()));
 }
 
 const holdsPages = (box: Box): boolean =>

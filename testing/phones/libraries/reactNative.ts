@@ -5,6 +5,9 @@ import { openDialogs, type SystemDialog, simulatedDialogs } from '@tarvo/platfor
 import { AppState, Dimensions, Linking, NativeModules } from 'react-native';
 import { addNativeModule, isAndroid, SCREEN } from '../nativeModule';
 
+// The animation library reads all of a plain object that a worklet names. This one would load every module.
+Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype));
+
 if (!isAndroid) jest.doMock('react-native/Libraries/Modal/Modal', () => require('../../iosWindows'));
 
 const display = { ...SCREEN, scale: 3, fontScale: 1 };

@@ -80,7 +80,9 @@ export const CAR_PARK: Scenes = {
     passing: ['contentfulControllerFindAllFeedbackConfig'],
     async play() {
       await open('ParkingBookingLandingScreen', { isPaymentSuccess: true, bookRefNo: 'CP100001' });
-      await press(/^4 /, 'Submit');
+      await press(/^4 /);
+      await type(TEST_IDS.feedbackPage.COMMENT_INPUT, 'Plenty of room');
+      await press('Submit');
     },
   },
 };

@@ -1,6 +1,7 @@
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 
 /** Scrolls where a small phone has no room for all of it. */
 export function SheetParagraphs({ paragraphs }: { paragraphs: string[] }) {

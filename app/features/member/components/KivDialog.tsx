@@ -1,14 +1,13 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
-import { OverlayModal } from '@tarvo/ui/atoms/OverlayModal';
+import { OverlayModal, type OverlayModalProps } from '@tarvo/ui/atoms/OverlayModal';
 import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import Cross from 'lucide-react-native/icons/x';
-import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-interface KivDialogProps extends PropsWithChildren {
+interface KivDialogProps extends Pick<OverlayModalProps, 'visible' | 'onDismiss' | 'children'> {
   /** What a screen reader calls the dialog. */
   label: string;
   showClose?: boolean;
@@ -25,11 +24,12 @@ export function KivDialog({
   style,
   overlayStyle,
   children,
+  ...windowProps
 }: KivDialogProps) {
   const { t } = useSprintfTranslation();
   const close = () => onClose?.();
   return (
-    <OverlayModal aria-label={label} onRequestClose={close}>
+    <OverlayModal aria-label={label} onRequestClose={close} {...windowProps}>
       <View style={[styles.backdrop, overlayStyle]}>
         <View style={[styles.box, style]}>
           {showClose && (

@@ -14,6 +14,7 @@ import { Picture } from '../../atoms/Picture';
 import { PillButton } from '../../atoms/PillButton';
 import { Typography } from '../../atoms/Typography';
 import { useContentfulQuickLinkItem } from '../../hooks/useContentfulQuickLinkItem';
+import { useKeyboardVisibility } from '../../hooks/useKeyboardVisibility';
 import { TEST_IDS } from '../../testIds';
 import { COLORS } from '../../tokens/colors';
 import { SPACINGS } from '../../tokens/spacings';
@@ -52,6 +53,8 @@ export function FeedbackBottomSheetModal({
   const logTap = useLogTap();
   const { onPress: openLink } = useContentfulQuickLinkItem();
   const onAnimate = useSheetKeyboard();
+  // Small phones have no room for the picture between the keyboard and the top.
+  const { isKeyboardHidden } = useKeyboardVisibility(['android', 'ios']);
   const [rating, setRating] = useState<number>();
   const [comment, setComment] = useState('');
   const outcome = isSubmitted && instantFeedback ? feedbackOutcome(instantFeedback, rating ?? 0) : undefined;
@@ -81,14 +84,16 @@ export function FeedbackBottomSheetModal({
       {...sheetProps}
     >
       <View testID={TEST_IDS.feedbackPage.LANDING_PAGE} style={styles.column} onTouchMove={keyboard.dismiss}>
-        <Picture
-          size={100}
-          name={
-            isSubmitted
-              ? 'Feedback/feedbackThankYou/feedbackThankYou'
-              : 'Feedback/feedbackHeader/feedbackHeader'
-          }
-        />
+        {isKeyboardHidden && (
+          <Picture
+            size={100}
+            name={
+              isSubmitted
+                ? 'Feedback/feedbackThankYou/feedbackThankYou'
+                : 'Feedback/feedbackHeader/feedbackHeader'
+            }
+          />
+        )}
         <Typography role="heading" variant={titleVariant} style={styles.centred}>
           {outcome?.title ?? title}
         </Typography>

@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useLatest } from '@tarvo/core/storage/useLatest';
 import { backKey } from '@tarvo/platform/backKey';
+import { keyboard } from '@tarvo/platform/keyboard';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 type Phase = 'hidden' | 'requested' | 'shown' | 'leaving';
@@ -24,6 +25,8 @@ export function useSheetPresentation(
     waiting.current = phase.current === 'leaving' ? 'present' : undefined;
     if (phase.current !== 'hidden') return;
     phase.current = 'requested';
+    // The sheet would come up beneath it.
+    keyboard.dismiss();
     sheetRef.current?.present();
   }
 

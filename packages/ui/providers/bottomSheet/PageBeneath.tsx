@@ -5,14 +5,13 @@ import { StyleSheet, View } from 'react-native';
 
 const openSheetsAtom = atom(0);
 
-/** Keeps a phone's screen reader from the page while a sheet lies over it. */
-export function useCoveredPage(isSheetOpen: boolean) {
+/** Keeps a phone's screen reader from the page for as long as a sheet's content is drawn. */
+export function useCoveredPage() {
   const setOpenSheets = useSetAtom(openSheetsAtom);
   useEffect(() => {
-    if (!isSheetOpen) return;
     setOpenSheets((count) => count + 1);
     return () => setOpenSheets((count) => count - 1);
-  }, [isSheetOpen, setOpenSheets]);
+  }, [setOpenSheets]);
 }
 
 /** What sheets open over. */

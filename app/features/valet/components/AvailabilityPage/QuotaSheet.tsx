@@ -13,7 +13,8 @@ import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetMod
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { TimeSlotGridView, TimeSlotLegend } from './TimeSlotGridView';
 import type { Shortage } from './useAvailabilityCheck';
 

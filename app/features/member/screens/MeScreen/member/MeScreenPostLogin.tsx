@@ -32,7 +32,7 @@ export function MeScreenPostLogin() {
   const benefits = useMemberBenefits();
   const actions = useMemberActions(() => setIsCardShown(true));
   const settingList = useSettingList();
-  const { isPreparingPass, addToWallet } = useAddToWallet(isCardShown, hideCard);
+  const { isPreparingPass, addToWallet, onCardGone } = useAddToWallet(isCardShown, hideCard);
 
   useMeScreenTracking('meLogin');
   useOnAppStateChange((state) => {
@@ -49,22 +49,22 @@ export function MeScreenPostLogin() {
       testID={TEST_IDS.mePage.postLoginPage.LANDING_PAGE_VIEW}
     >
       <MembershipPage figures={figures} benefits={benefits} actions={actions} settingList={settingList} />
-      {isCardShown && (
-        <KivDialog
-          label={t('member_card_label')}
-          onClose={hideCard}
-          overlayStyle={styles.backdrop}
-          style={styles.dialog}
-        >
-          <MembershipCard
-            memberName={userProfile ? memberNameOf(userProfile, t, i18n.resolvedLanguage) : undefined}
-            memberNumber={userProfile?.id}
-            memberTier={tier?.tierName}
-            isPreparingPass={isPreparingPass}
-            onAddToWalletButtonPress={() => void addToWallet()}
-          />
-        </KivDialog>
-      )}
+      <KivDialog
+        visible={isCardShown}
+        label={t('member_card_label')}
+        onClose={hideCard}
+        onDismiss={onCardGone}
+        overlayStyle={styles.backdrop}
+        style={styles.dialog}
+      >
+        <MembershipCard
+          memberName={userProfile ? memberNameOf(userProfile, t, i18n.resolvedLanguage) : undefined}
+          memberNumber={userProfile?.id}
+          memberTier={tier?.tierName}
+          isPreparingPass={isPreparingPass}
+          onAddToWalletButtonPress={() => void addToWallet()}
+        />
+      </KivDialog>
     </View>
   );
 }

@@ -8,13 +8,9 @@ import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useFrontCheck } from '@tarvo/core/navigation/front';
 import { phoneWallet } from '@tarvo/platform/phoneWallet';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
-import { delay } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:MeScreenPostLogin');
-
-/** The wallet cannot present its own sheet while the card's dialog is still fading out. */
-const DIALOG_FADE_MS = 300;
 
 async function addCardToGoogleWallet(token: string) {
   if (await phoneWallet.canAddPasses()) await phoneWallet.addPassToGoogleWallet(token);
@@ -28,6 +24,7 @@ export function useAddToWallet(isCardShown: boolean, closeCard: () => void) {
   const [isPreparingPass, setIsPreparingPass] = useState(false);
   // Who closes the card no longer waits for the pass.
   const isAwaited = useRef(false);
+  const addPass = useRef<() => Promise<void>>(undefined);
   useEffect(() => {
     isAwaited.current = isCardShown;
   }, [isCardShown]);
@@ -47,11 +44,17 @@ export function useAddToWallet(isCardShown: boolean, closeCard: () => void) {
     const add = await preparePass().catch(() => isAwaited.current && showFailure());
     setIsPreparingPass(false);
     if (!isAwaited.current) return;
+    addPass.current = add || undefined;
     closeCard();
-    await delay(DIALOG_FADE_MS);
-    // Only the name of the failure: its message may quote the pass.
-    if (add && isInFront()) await add().catch((error: Error) => debug('error', error.name));
+    // iOS shows its wallet over the window in front, and so never if that one is still on its way out.
+    if (!isIOS()) openWallet();
   }
 
-  return { isPreparingPass, addToWallet };
+  function openWallet() {
+    // Only the name of the failure: its message may quote the pass.
+    if (isInFront()) addPass.current?.().catch((error: Error) => debug('error', error.name));
+    addPass.current = undefined;
+  }
+
+  return { isPreparingPass, addToWallet, onCardGone: openWallet };
 }
