@@ -35,8 +35,10 @@ export class ErrorBoundary extends Component<PropsWithChildren<{ onRestart?(): v
     if (!this.state.hasError) return this.props.children;
     if (!this.state.isRepeated) return null;
     return (
-      <View role="alert" style={styles.page}>
-        <Typography variant="header3">{translate('splash_error_title')}</Typography>
+      <View style={styles.page}>
+        <Typography role="alert" variant="header3">
+          {translate('splash_error_title')}
+        </Typography>
         <PillButton variant="primaryBlue" onPress={() => this.restart()}>
           {translate('generic_try_again')}
         </PillButton>

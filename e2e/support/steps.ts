@@ -8,9 +8,7 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
  * moved to now, its rows bear other flights' numbers, but have no role.
  */
 export const flightCards = (page: Page, position = '-?\\d+') =>
-  page
-    .getByRole('button')
-    .filter({ has: page.getByTestId(new RegExp(`^flightsListing_flightCard_item_${position}$`)) });
+  page.getByRole('button').and(page.getByTestId(new RegExp(`^flightsListing_flightCard_item_${position}$`)));
 
 /** A departure with code shares, a few hours from now. */
 export async function sampleFlight(sandbox: SandboxClient) {

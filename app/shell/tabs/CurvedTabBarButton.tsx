@@ -1,10 +1,11 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { GrayscaleOnConfig } from '@tarvo/ui/atoms/GrayscaleOnConfig';
 import { Picture } from '@tarvo/ui/atoms/Picture';
+import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import { shadow } from '@tarvo/ui/tokens/shadow';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TabEntry } from './bottomTabScreens';
 
 const LOGO_SIZE = 65;
@@ -23,6 +24,7 @@ export function CurvedTabBarButton({ tab, active, onPress }: CurvedTabBarButtonP
   const icon = active ? tab.focusedIcon : tab.icon;
   const control = {
     role: 'tab',
+    isActiveOpacityDisabled: true,
     'aria-label': label,
     'aria-selected': active,
     testID: tab.testID,
@@ -32,21 +34,21 @@ export function CurvedTabBarButton({ tab, active, onPress }: CurvedTabBarButtonP
   if (tab.isFloating) {
     return (
       <View style={styles.centreSlot}>
-        <Pressable {...control} style={styles.logo}>
+        <Touchable {...control} style={styles.logo}>
           <GrayscaleOnConfig isMonotoneSwitchEnable>
             <Picture name={icon} size={LOGO_SIZE} />
           </GrayscaleOnConfig>
-        </Pressable>
+        </Touchable>
       </View>
     );
   }
   return (
-    <Pressable {...control} style={styles.tab} hitSlop={TOUCH_MARGIN} android_ripple={RIPPLE}>
+    <Touchable {...control} style={styles.tab} hitSlop={TOUCH_MARGIN} android_ripple={RIPPLE}>
       <Picture name={icon} size={22} />
       <Typography variant="tiny1" style={[styles.label, active && styles.activeLabel]}>
         {label.toUpperCase()}
       </Typography>
-    </Pressable>
+    </Touchable>
   );
 }
 

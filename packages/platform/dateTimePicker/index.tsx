@@ -40,7 +40,7 @@ export const DateTimeSpinner: DateTimeSpinnerComponent = ({
     display={display}
     themeVariant="light"
     locale={locale}
-    aria-label={label}
+    accessibilityLabel={label}
     testID={testID}
     onValueChange={(_event, date) => onChange(mode === 'date' ? dayOf(date) : momentOf(date))}
     style={{ alignSelf: 'center' }}

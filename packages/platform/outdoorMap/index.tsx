@@ -9,7 +9,7 @@ function TiledMap({ region, marker, hasGestures = true, label, ...props }: Outdo
       {...props}
       {...(hasGestures ? { initialRegion: region } : { region })}
       provider={PROVIDER_GOOGLE}
-      aria-label={label}
+      accessibilityLabel={label}
       pitchEnabled={hasGestures}
       rotateEnabled={hasGestures}
       scrollEnabled={hasGestures}

@@ -75,7 +75,7 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
       key={revivals}
       ref={view}
       source={source}
-      aria-label={props.label}
+      accessibilityLabel={props.label}
       // On Android this would wipe the cookies that were set for the page.
       incognito={isPrivate && Platform.OS === 'ios'}
       cacheEnabled={!isPrivate}

@@ -9,6 +9,7 @@ const LOOK = {
   activeThumbColor: COLORS.white,
 };
 
-export function ToggleSwitch(props: SwitchProps & { 'aria-label': string }) {
-  return <Switch {...LOOK} {...props} />;
+/** A phone's switch takes its name under this property alone. */
+export function ToggleSwitch({ 'aria-label': label, ...props }: SwitchProps & { 'aria-label': string }) {
+  return <Switch {...LOOK} accessibilityLabel={label} {...props} />;
 }

@@ -1,3 +1,4 @@
+import { screenReader } from '@tarvo/platform/screenReader';
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
@@ -14,13 +15,14 @@ export function Touchable({
   style,
   activeOpacity = 0.2,
   isActiveOpacityDisabled,
+  role = 'button',
   onPress,
   ...props
 }: TouchableProps) {
   return (
     <Pressable
-      role="button"
       {...props}
+      role={screenReader.knownRole(role)}
       // A press ends at once, however long the work that it starts may take.
       onPress={onPress && ((event) => void onPress(event))}
       style={({ pressed }) => [style, pressed && !isActiveOpacityDisabled && { opacity: activeOpacity }]}

@@ -1,6 +1,8 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { useLanguage } from '@tarvo/core/language/useLanguage';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { TEXT_STYLES, type TextVariant } from '../tokens/textStyles';
 import { CharacterItalicText } from './CharacterItalicText';
 
@@ -32,7 +34,20 @@ export function Typography({
 }
 
 function PlainText(props: TextProps) {
-  return <Text suppressHighlighting allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />;
+  const isAlert = props.role === 'alert';
+  return (
+    <>
+      <Text suppressHighlighting allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />
+      {(isAlert || props['aria-live']) && <Voice isAlert={isAlert}>{props.children}</Voice>}
+    </>
+  );
+}
+
+/** Phones read nothing out by its role, and drop a text's `aria-live`. */
+function Voice({ isAlert, children }: { isAlert: boolean; children: ReactNode }) {
+  const words = Children.toArray(children).filter((child) => !isValidElement(child));
+  useAnnouncement(words.join(''), isAlert);
+  return null;
 }
 
 /** iOS has no italic faces for Chinese, Japanese or Korean, so there the text is skewed instead. */

@@ -1,7 +1,7 @@
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 
-/** The properties by which a screen reader knows a view as a sign of loading. */
+/** The properties by which a screen reader knows a view, or the system's spinner, as a sign of loading. */
 export function useLoadingRole() {
   const { t } = useSprintfTranslation();
-  return { accessible: true, role: 'progressbar', 'aria-label': t('accessibility_loading') } as const;
+  return { accessible: true, role: 'progressbar', accessibilityLabel: t('accessibility_loading') } as const;
 }

@@ -38,8 +38,8 @@ export function Answered({ by, loading, isOnDark = false, style, children }: Ans
     const isForMembers = unanswered.some(({ error }) => isLoginNeeded(error));
     const silence = isOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again';
     return (
-      <View role="alert" style={[styles.notice, style]}>
-        <Typography variant="body7" style={[styles.text, isOnDark && styles.onDark]}>
+      <View style={[styles.notice, style]}>
+        <Typography role="alert" variant="body7" style={[styles.text, isOnDark && styles.onDark]}>
           {t(isForMembers ? 'login_expired_message' : silence)}
         </Typography>
         <PillButton

@@ -19,8 +19,8 @@ interface ErrorBannerProps {
 export function ErrorBanner({ message, fontVariant = 'body5', testID, onHide }: ErrorBannerProps) {
   const slide = useTimedSlide({ fromOffset: -SPACINGS.c40, holdMs: HOLD_MS, onGone: onHide });
   return (
-    <Animated.View role="alert" testID={testID} style={[styles.banner, slide]}>
-      <Typography variant={fontVariant} style={styles.message}>
+    <Animated.View testID={testID} style={[styles.banner, slide]}>
+      <Typography role="alert" variant={fontVariant} style={styles.message}>
         {message}
       </Typography>
     </Animated.View>

@@ -31,7 +31,7 @@ export function GeneralCarouselItem<Item extends CarouselContent>({
 }: GeneralCarouselItemProps<Item>) {
   const url = item.image?.url;
   return (
-    <Pressable role="button" onPress={() => onPress?.(item)} style={[styles.card, style]}>
+    <Pressable role="button" onPress={() => onPress?.(item)} style={[styles.card, style]} testID={testID}>
       <ImageWithFallback
         source={url ? { uri: `https:${url}` } : IMAGES['default_carousel_background/carousel_bg']()}
         resizeMode={url ? 'stretch' : 'cover'}
@@ -41,7 +41,6 @@ export function GeneralCarouselItem<Item extends CarouselContent>({
         variant="button2"
         numberOfLines={descriptionNumberOfLines}
         style={[styles.title, descriptionStyle]}
-        testID={testID}
       >
         {item.title}
       </Typography>

@@ -5,6 +5,8 @@ import { SPACINGS } from '../tokens/spacings';
 
 interface MessageBannerProps {
   message?: string;
+  /** An alert is read out as soon as it comes up. */
+  role?: 'status' | 'alert';
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -12,13 +14,14 @@ interface MessageBannerProps {
 
 export function MessageBanner({
   message,
+  role = 'status',
   backgroundColor = COLORS.darkBlue,
   style,
   textStyle,
 }: MessageBannerProps) {
   return (
-    <View role="status" style={[styles.strip, { backgroundColor }, style]}>
-      <Typography variant="body5" style={[styles.message, textStyle]}>
+    <View style={[styles.strip, { backgroundColor }, style]}>
+      <Typography role={role} variant="body5" style={[styles.message, textStyle]}>
         {message}
       </Typography>
     </View>

@@ -56,12 +56,9 @@ function Bar({ message, type = 'info', action, duration = 3000, onDismiss, floor
   const raised = floor ? { bottom: floor, paddingBottom: SPACINGS.c16 } : undefined;
 
   return (
-    <Animated.View
-      role="alert"
-      style={[styles.bar, { backgroundColor: BACKGROUNDS[type] }, style, raised, slide]}
-    >
+    <Animated.View style={[styles.bar, { backgroundColor: BACKGROUNDS[type] }, style, raised, slide]}>
       <View style={[styles.row, { paddingBottom: raised ? 0 : bottom }]}>
-        <Typography variant="body5" style={styles.message}>
+        <Typography role="alert" variant="body5" style={styles.message}>
           {message}
         </Typography>
         {action && (

@@ -23,8 +23,10 @@ export function SuccessBanner(props: SuccessBannerProps) {
 function Band({ message, onHide, animatedValue = 150, bottomStyle }: SuccessBannerProps) {
   const slide = useTimedSlide({ fromOffset: animatedValue, slideMs: 300, holdMs: 2000, onGone: onHide });
   return (
-    <Animated.View role="alert" style={[styles.band, { bottom: bottomStyle ?? (isIOS() ? 30 : 50) }, slide]}>
-      <Typography variant="small2">{message}</Typography>
+    <Animated.View style={[styles.band, { bottom: bottomStyle ?? (isIOS() ? 30 : 50) }, slide]}>
+      <Typography role="alert" variant="small2">
+        {message}
+      </Typography>
     </Animated.View>
   );
 }

@@ -2,7 +2,6 @@ import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslatio
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   type LayoutRectangle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Touchable } from '../atoms/Touchable';
 import { Typography } from '../atoms/Typography';
 import { COLORS } from '../tokens/colors';
 import { SPACINGS } from '../tokens/spacings';
@@ -61,12 +61,13 @@ function Tabs<Item extends LabelledOption>({
         const isSelected = item.value === selectedTab?.value;
         const label = i18n.t(item.label);
         return (
-          <Pressable
+          <Touchable
             // A browser reports no layout for a tab that merely moves, so a moved tab is made anew.
             key={`${item.value}:${index}/${tabItems.length}`}
             role="tab"
             aria-selected={isSelected}
             aria-label={label}
+            isActiveOpacityDisabled
             onPress={() => onChange?.(item)}
             onLayout={({ nativeEvent: { layout } }) => {
               // A browser measures a covered screen as empty.
@@ -78,7 +79,7 @@ function Tabs<Item extends LabelledOption>({
             <Typography variant="body4" style={[textStyles, isSelected && focusedTextStyles]}>
               {label}
             </Typography>
-          </Pressable>
+          </Touchable>
         );
       })}
       {hasAnimation && (

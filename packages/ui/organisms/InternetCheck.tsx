@@ -7,6 +7,7 @@ import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '../atoms/Typography';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { useCachedSafeAreaInsets } from '../hooks/useCachedSafeAreaInsets';
 import { useInternetCheckHeight } from '../hooks/useInternetCheckHeight';
 import type { SnackbarChannel } from '../providers/snackbar/snackbarContext';
@@ -55,8 +56,10 @@ export function InternetCheck({ channel = 'modal', style }: InternetCheckProps) 
   const { setInternetCheckHeight } = useInternetCheckHeight();
   const isOffline = useIsConnected() === false;
   const isInFront = useIsFocused();
+  const message = t('connection_error_no_internet');
   const [height, setHeight] = useState(0);
   useReconnectionWatch();
+  useAnnouncement(isOffline ? message : undefined);
   useSnackbarFloor(channel, isOffline ? height : 0);
 
   // The tab bar's banner is higher than that of the page over it.
@@ -74,7 +77,7 @@ export function InternetCheck({ channel = 'modal', style }: InternetCheckProps) 
       onLayout={({ nativeEvent }) => setHeight((known) => nativeEvent.layout.height || known)}
     >
       <Typography variant="body5" style={styles.message}>
-        {t('connection_error_no_internet')}
+        {message}
       </Typography>
     </View>
   );

@@ -1,3 +1,4 @@
+import { screenReader } from '@tarvo/platform/screenReader';
 import { StyleSheet, View } from 'react-native';
 import { DimmingButton } from '../components/DimmingButton';
 import { WalletText } from '../components/WalletText';
@@ -23,7 +24,7 @@ export function DetailTabs({
         return (
           <DimmingButton
             key={tab}
-            role="tab"
+            role={screenReader.knownRole('tab')}
             aria-selected={isActive}
             onPress={() => onChange(index)}
             style={[styles.tab, { borderColor: isActive ? colors.backgroundAccent : colors.borderNeutral }]}

@@ -67,7 +67,7 @@ export function NoticeHost({ children }: PropsWithChildren) {
 
   return (
     <NoticeContext value={show}>
-      <View aria-hidden={front !== undefined} style={styles.page}>
+      <View aria-hidden={front !== undefined} collapsable={false} style={styles.page}>
         {children}
       </View>
       {front && <Sheet notice={front} onAnswer={answer} />}

@@ -2,6 +2,7 @@ import { simulatedKeyboardHeight } from '@tarvo/platform/keyboard/index.web';
 import type { TestInstance } from 'test-renderer';
 import { textsOf } from '../../soundness/seen';
 import type { Box } from './boxes';
+import { speechFlawsIn } from './speech';
 
 /** Too small to be seen or pressed. */
 const SPECK = 4;
@@ -88,7 +89,7 @@ const isInSheet = ({ element, parent }: Box): boolean =>
 const isStuck = (box: Box) =>
   box.element?.type === 'RCTScrollView' && !box.element.props.handlerType && isInSheet(box);
 
-/** What looks otherwise than in a browser, or cannot be seen at all. */
+/** What looks or sounds otherwise than in a browser, or cannot be seen at all. */
 export function flawsIn(box: Box): string[] {
   if (isHidden(box)) return [];
   const flaws = box.children.flatMap(flawsIn);
@@ -97,5 +98,6 @@ export function flawsIn(box: Box): string[] {
   if (isVanished(box)) note('has no size');
   if (isUneven(box)) note('has both a limit and a share of the room');
   if (isStuck(box)) note('drags the sheet instead of scrolling');
+  for (const flaw of speechFlawsIn(box)) note(flaw);
   return flaws;
 }

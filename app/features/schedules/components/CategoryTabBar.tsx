@@ -4,6 +4,7 @@ import { LIST_TAB } from '@tarvo/core/domains/schedules/narrowItems';
 import type { TransportType } from '@tarvo/core/domains/timetables/scheduleStore';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { keyboard } from '@tarvo/platform/keyboard';
+import { Touchable } from '@tarvo/ui/atoms/Touchable';
 import { Typography } from '@tarvo/ui/atoms/Typography';
 import { TEST_IDS } from '@tarvo/ui/testIds';
 import { COLORS } from '@tarvo/ui/tokens/colors';
@@ -59,10 +60,11 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
           const label = t(`${TEXT_KEY_PREFIXES[type]}_list_filter_${name}`);
           const isActive = value === selectedTab;
           return (
-            <Pressable
+            <Touchable
               key={name}
               role="tab"
               aria-selected={isActive}
+              isActiveOpacityDisabled
               onPress={() => select(value, label)}
               style={styles.tab}
               testID={testID}
@@ -71,7 +73,7 @@ export function CategoryTabBar({ type, isVOTAMode = false }: CategoryTabBarProps
                 {label}
               </Typography>
               {isActive && <View style={styles.underline} />}
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

@@ -45,6 +45,7 @@ export function CuttingLineSeparatedCardView({
   backgroundImageStyle,
   onPress,
   holdsButtons = false,
+  testID,
   children,
   ...viewProps
 }: CuttingLineSeparatedCardViewProps) {
@@ -62,7 +63,7 @@ export function CuttingLineSeparatedCardView({
   const fill = { backgroundColor: backdrop ? COLORS.transparent : COLORS.white };
 
   const card = (
-    <View {...viewProps}>
+    <View {...viewProps} testID={onPress ? undefined : testID}>
       {backdrop}
       <View onLayout={onHeaderLayout}>
         {!disableShadow && <TicketShadow part="header" />}
@@ -94,7 +95,7 @@ export function CuttingLineSeparatedCardView({
   );
 
   return onPress ? (
-    <Pressable {...(holdsButtons ? TOUCH_ONLY : BUTTON)} onPress={onPress}>
+    <Pressable {...(holdsButtons ? TOUCH_ONLY : BUTTON)} onPress={onPress} testID={testID}>
       {card}
     </Pressable>
   ) : (

@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { Pressable, type PressableProps, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { Touchable, type TouchableProps } from '../../atoms/Touchable';
 import { COLORS } from '../../tokens/colors';
 import { SPACINGS } from '../../tokens/spacings';
 
@@ -16,7 +17,7 @@ export type SegmentStyle = Omit<ViewStyle, 'backgroundColor' | 'borderColor'> & 
   borderColor?: string;
 };
 
-interface ControlButtonProps extends PropsWithChildren<Omit<PressableProps, 'children'>> {
+interface ControlButtonProps extends PropsWithChildren<Omit<TouchableProps, 'children'>> {
   isActive: boolean;
   buttonStyle?: SegmentStyle;
   activeButtonStyle?: SegmentStyle;
@@ -27,7 +28,7 @@ export function ControlButton({
   buttonStyle = {},
   activeButtonStyle = {},
   children,
-  ...pressableProps
+  ...props
 }: ControlButtonProps) {
   const {
     backgroundColor: idleFill = COLORS.transparentWhite,
@@ -48,9 +49,9 @@ export function ControlButton({
   }));
 
   return (
-    <Pressable role="tab" aria-selected={isActive} {...pressableProps}>
+    <Touchable role="tab" aria-selected={isActive} isActiveOpacityDisabled {...props}>
       <Animated.View style={[styles.segment, look, isActive && activeLook, faded]}>{children}</Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

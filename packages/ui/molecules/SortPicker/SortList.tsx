@@ -1,4 +1,5 @@
 import { isAndroid } from '@tarvo/core/device/platform';
+import { screenReader } from '@tarvo/platform/screenReader';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Typography } from '../../atoms/Typography';
 import { COLORS } from '../../tokens/colors';
@@ -22,7 +23,7 @@ export function SortList({ options, width, onSelect }: SortListProps) {
       {options.map(({ label, value }, index) => (
         <Pressable
           key={value}
-          role="menuitem"
+          role={screenReader.knownRole('menuitem')}
           onPress={() => onSelect(index)}
           style={({ pressed }) => [styles.row, { width }, pressed && styles.pressed]}
         >

@@ -67,7 +67,7 @@ export function TimeSliderThumb({
     <GestureDetector gesture={drag}>
       <View
         accessible
-        role="slider"
+        accessibilityRole="adjustable"
         aria-label={t(LABELS[thumb])}
         aria-valuemin={0}
         aria-valuemax={MAX_MINUTES}

@@ -57,11 +57,14 @@ export function MiniTicket(props: TransportDetailCardProps) {
           </View>
           <View style={styles.half}>{props.miniRightContent}</View>
         </View>
-        <Pressable role="button" onPress={props.onPress} style={[styles.row, styles.details]}>
+        <Pressable
+          role="button"
+          onPress={props.onPress}
+          style={[styles.row, styles.details]}
+          testID={IDS.MAIN_CONTENT}
+        >
           {port && <PortBlock {...port} isViaScrolling style={styles.half} />}
-          <View style={styles.half} testID={IDS.MAIN_CONTENT}>
-            {props.mainContent}
-          </View>
+          <View style={styles.half}>{props.mainContent}</View>
         </Pressable>
       </LoadingFadeView>
     </CuttingLineSeparatedCardView>

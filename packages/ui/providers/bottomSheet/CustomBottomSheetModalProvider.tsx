@@ -6,6 +6,7 @@ import {
   CustomBottomSheetModal,
   type CustomBottomSheetModalProps,
 } from '../../organisms/CustomBottomSheetModal';
+import { PageBeneath } from './PageBeneath';
 
 type SheetControls = readonly [open: (props: CustomBottomSheetModalProps) => void, dismiss: () => void];
 
@@ -31,7 +32,7 @@ export function CustomBottomSheetModalProvider({ children }: PropsWithChildren) 
   return (
     <BottomSheetModalProvider>
       <CustomBottomSheetModalContext value={controls}>
-        {children}
+        <PageBeneath>{children}</PageBeneath>
         <CustomBottomSheetModal visible={visible} onDismiss={hide} {...sheetProps} />
       </CustomBottomSheetModalContext>
     </BottomSheetModalProvider>

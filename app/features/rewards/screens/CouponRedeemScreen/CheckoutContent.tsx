@@ -61,7 +61,11 @@ export function CheckoutContent({ selection, code, hasError }: CheckoutContentPr
         </View>
       </PageContainer>
       {hasError && (
-        <MessageBanner message={t('coupon_checkout_error_message')} backgroundColor={COLORS.red} />
+        <MessageBanner
+          role="alert"
+          message={t('coupon_checkout_error_message')}
+          backgroundColor={COLORS.red}
+        />
       )}
       <ShadowView opacity={0.15} style={[styles.totalBar, { paddingBottom }]} testID={IDS.BOTTOM_CONTAINER}>
         <Typography variant="header3" style={styles.totalLabel}>

@@ -118,6 +118,7 @@ export function CouponListView({
       </PageWithFoot>
       {isUsedBannerShown && (
         <MessageBanner
+          role="alert"
           message={t('coupon_used_message')}
           style={[styles.banner, { paddingBottom: bottomClearance + SPACINGS.c16 }]}
           textStyle={styles.bannerText}

@@ -14,9 +14,9 @@ import { cardStyles } from './cardStyles';
 const IDS = TEST_IDS.transportListViewPage.transportCard;
 
 export function CardContent(props: TransportListCardProps) {
-  const { type, location, gate, status, testID } = props;
+  const { type, location, gate, status } = props;
   return (
-    <View style={cardStyles.content} testID={testID}>
+    <View style={cardStyles.content}>
       <CardTypeRow {...props} />
       <CardNumberRow {...props} />
       <View style={cardStyles.row}>

@@ -27,13 +27,15 @@ export function cardHeight(card: Pick<TransportListCardProps, 'type' | 'isTimeVe
 
 /** One flight, coach or ferry of a list. */
 export function TransportListCard(props: TransportListCardProps) {
-  const { type, item, isSkeleton, isShadow, isVOTAMode, isGoBack, onPress } = props;
+  const { type, item, isSkeleton, isShadow, isVOTAMode, isGoBack, onPress, testID } = props;
   const openDetail = useOpenDetail();
   const frame = [styles.card, { minHeight: cardHeight(props) }, isShadow && styles.shadowed];
 
   if (isSkeleton || isVOTAMode) {
     return (
-      <View style={frame}>{isSkeleton ? <CardSkeleton type={type} /> : <CardContent {...props} />}</View>
+      <View style={frame} testID={testID}>
+        {isSkeleton ? <CardSkeleton type={type} /> : <CardContent {...props} />}
+      </View>
     );
   }
 
@@ -49,6 +51,7 @@ export function TransportListCard(props: TransportListCardProps) {
         unstable_pressDelay={PRESS_IN_DELAY_MS}
         onPress={open}
         style={({ pressed }) => [frame, pressed && styles.pressed]}
+        testID={testID}
       >
         <CardContent {...props} />
       </Pressable>

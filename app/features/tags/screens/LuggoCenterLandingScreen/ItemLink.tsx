@@ -26,13 +26,13 @@ export function ItemLink({
   ...props
 }: ItemLinkProps) {
   return (
-    <Touchable style={[styles.row, style]} {...props}>
+    <Touchable
+      style={[styles.row, style]}
+      testID={TEST_IDS.LuggoTrackMyBaggagePage.LUGGO_CENTER_LANDING_SCREEN.TEXT}
+      {...props}
+    >
       <Picture name={leftIcon} size={30} tint={leftIconColor} />
-      <Typography
-        variant={textVariant}
-        style={styles.text}
-        testID={TEST_IDS.LuggoTrackMyBaggagePage.LUGGO_CENTER_LANDING_SCREEN.TEXT}
-      >
+      <Typography variant={textVariant} style={styles.text}>
         {text}
       </Typography>
       {rightIcon && <Picture name={rightIcon} size={30} />}

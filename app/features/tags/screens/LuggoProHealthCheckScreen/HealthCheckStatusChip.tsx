@@ -32,8 +32,8 @@ export function HealthCheckStatusChip({ states, tagId }: { states: HealthCheckSt
   };
 
   return (
-    <View role="status" style={[styles.chip, { backgroundColor }]}>
-      <Typography variant="header5" style={{ color }}>
+    <View style={[styles.chip, { backgroundColor }]}>
+      <Typography role="status" aria-live="polite" variant="header5" style={{ color }}>
         {texts[state]}
       </Typography>
     </View>

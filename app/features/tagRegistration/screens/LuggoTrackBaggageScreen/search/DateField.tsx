@@ -54,13 +54,16 @@ export function DateField({ day, onPick }: DateFieldProps) {
   return (
     <View>
       <Typography variant="button2">{label}</Typography>
-      <Touchable aria-label={`${label}, ${shown}`} onPress={open} style={styles.field}>
+      <Touchable
+        aria-label={`${label}, ${shown}`}
+        onPress={open}
+        style={styles.field}
+        testID={IDS.DATE_CALENDAR_ICON}
+      >
         <Typography variant="body6" style={!day && styles.placeholder}>
           {shown}
         </Typography>
-        <View testID={IDS.DATE_CALENDAR_ICON}>
-          <CalendarDays size={22} color={COLORS.darkBlue} />
-        </View>
+        <CalendarDays size={22} color={COLORS.darkBlue} />
       </Touchable>
       {isCalendarOpen && (
         <OverlayModal
