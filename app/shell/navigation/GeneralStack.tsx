@@ -11,8 +11,10 @@ const generalScreens = screensOf(GENERAL_SCREENS, { getId: getPageId });
 
 export const modalScreens = screensOf(MODAL_SCREENS);
 
-/** Leaving this screen must go through its own buttons, so it cannot be swiped away. */
-const UNSWIPEABLE_SCREEN = 'DigitalWalletSaveTravelDocumentConfirmationScreen';
+/** They go by their own buttons alone. */
+const UNSWIPEABLE_SCREENS: (string | undefined)[] = [...GENERAL_SCREENS, ...MODAL_SCREENS]
+  .filter(({ options }) => options.gestureEnabled === false)
+  .map(({ name }) => name);
 
 interface OpenStack {
   route: { key: string; params?: RouteTable['GeneralStack'] };
@@ -22,7 +24,8 @@ interface OpenStack {
 /** iOS hands a swipe that a page refuses on to the stack around it, which would take all the pages away. */
 export function generalStackOptions({ route, navigation }: OpenStack): PageOptions {
   const pages = navigation.getState().routes.find(({ key }) => key === route.key)?.state?.routes ?? [];
-  return { gestureEnabled: isIOS() && pages.length < 2 && route.params?.screen !== UNSWIPEABLE_SCREEN };
+  const first = pages[0]?.name ?? route.params?.screen;
+  return { gestureEnabled: isIOS() && pages.length < 2 && !UNSWIPEABLE_SCREENS.includes(first) };
 }
 
 export function GeneralStack() {

@@ -17,6 +17,7 @@ const General = () => (
   <Stack.Navigator UNSTABLE_router={nestedRouter}>
     <Stack.Screen name="FlightInfoScreen" component={Blank} />
     <Stack.Screen name="SettingsScreen" component={Blank} />
+    <Stack.Screen name="ChatRoomScreen" component={Blank} />
     <Stack.Screen name="ContentfulPageScreen" component={Blank} getId={getPageId} />
   </Stack.Navigator>
 );
@@ -90,6 +91,11 @@ test('a swipe on an iPhone takes one page away, not all of the general stack', a
   expect(isStackSwipeable()).toBe(false);
   await act(() => navigationRef.goBack());
   expect(isStackSwipeable()).toBe(true);
+
+  // This one refuses the swipe.
+  await act(() => navigationRef.goBack());
+  await act(() => navigationRef.navigate('GeneralStack', { screen: 'ChatRoomScreen' }));
+  expect(isStackSwipeable()).toBe(false);
 });
 
 describe('leaving the wallet flows', () => {
