@@ -7,9 +7,10 @@ import { InternetCheck } from '../organisms/InternetCheck';
 
 const spoken = () => deviceLog('screenReader.announce').map(({ detail }) => detail);
 
-test('an alert is read out as it comes up, and another live text when it changes', async () => {
+test('an alert is read out once as it comes up, and another live text when it changes', async () => {
   const texts = (count: number) => (
     <>
+      <Typography role="alert">Sold out</Typography>
       <Typography role="alert">Sold out</Typography>
       <Typography aria-live="polite">{count}</Typography>
       <Typography>{count} pieces</Typography>

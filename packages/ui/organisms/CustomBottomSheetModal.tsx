@@ -7,6 +7,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { BackdropProps } from '../atoms/Backdrop';
 import { Typography } from '../atoms/Typography';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { SPACINGS } from '../tokens/spacings';
 import type { TextVariant } from '../tokens/textStyles';
 import { SheetBackdrop } from './bottomSheet/SheetBackdrop';
@@ -75,6 +76,8 @@ export function CustomBottomSheetModal({
   const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
   const liveChildren = useLiveContent(children, visible);
+  // To a phone it is no window, so the system does not say that it has come up.
+  useAnnouncement(visible ? label : undefined, true);
 
   function close() {
     logCloseTap();

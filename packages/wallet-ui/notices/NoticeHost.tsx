@@ -1,4 +1,5 @@
-import { createContext, type PropsWithChildren, use, useState } from 'react';
+import { screenReader } from '@tarvo/platform/screenReader';
+import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '../components/CustomButton';
@@ -27,6 +28,7 @@ function Sheet({ notice, onAnswer }: { notice: Notice; onAnswer(isConfirmed: boo
   const { bottom } = useSafeAreaInsets();
   const { confirm = 'okay', dismiss, picture, title, message } = notice;
   useBackKey(() => onAnswer(false));
+  useEffect(() => screenReader.announce(title), [title]);
 
   return (
     <SettlingView

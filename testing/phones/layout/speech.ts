@@ -37,9 +37,12 @@ function isNameless({ type, props }: TestInstance) {
   return needsName && !props.accessibilityLabel && !NAMED_BY_ARIA.includes(type);
 }
 
+/** An alert is told by its text, a sheet by its name. */
 function isUnspoken(element: TestInstance) {
+  const { role, 'aria-label': name } = element.props;
   const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
-  return element.props.role === 'alert' && !calls.some(([text]) => wordsOf(element).includes(text.trim()));
+  const words = { alert: wordsOf(element), dialog: name }[String(role)];
+  return words !== undefined && !calls.some(([text]) => words.includes(text.trim()));
 }
 
 const holdsPages = (box: Box): boolean =>
@@ -66,7 +69,7 @@ export function speechFlawsIn(box: Box) {
     'has no name on a phone': isNameless(element),
     'has a role that iOS does not know':
       Platform.OS === 'ios' && UNKNOWN_TO_IOS.includes(role ?? accessibilityRole),
-    'is an alert that nobody hears': isUnspoken(element),
+    'comes up unheard': isUnspoken(element),
     'leaves the page beneath within reach': leavesPageInReach(box),
   };
   return Object.keys(flaws).filter((flaw) => flaws[flaw]);

@@ -1,6 +1,7 @@
 import { globalStore } from '@tarvo/core/storage/globalStore';
 import { simulatedAppState } from '@tarvo/platform/appState/index.web';
 import { simulatedNetwork } from '@tarvo/platform/network/index.web';
+import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
 import { chat } from '@tarvo/sandbox/services/chat/conversations';
 import { deviceDetails } from '@tarvo/testing/deviceDetails';
 import { startAs } from '@tarvo/testing/member';
@@ -55,6 +56,17 @@ test('what is pressed while the socket is down goes out once it is back', async 
   expect(sockets).toHaveLength(2);
   await receive('connect');
   expect(sentTexts()).toEqual(['Where can I eat?']);
+});
+
+test('each answer is read out as it comes, but not again when the room reopens', async () => {
+  await openGreetedRoom();
+  await ask('Where?');
+  await botSays({ text: 'Gate <b>12</b>' });
+  await botSays({ text: 'Gate <b>12</b>' });
+  await screen.unmount();
+  await openRoom();
+  const spoken = deviceLog('screenReader.announce').map(({ detail }) => detail);
+  expect(spoken).toEqual([expect.stringMatching(/^Hello/), 'Gate 12', 'Gate 12']);
 });
 
 test('the way into live chat takes a press after an idle hour', async () => {

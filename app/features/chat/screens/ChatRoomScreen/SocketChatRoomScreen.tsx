@@ -17,6 +17,7 @@ import { LiveChatTerms } from './LiveChatTerms';
 import { MessageList } from './MessageList';
 import { useDrawnMessages } from './useDrawnMessages';
 import { useFollowEnd } from './useFollowEnd';
+import { useSpokenAnswers } from './useSpokenAnswers';
 import { WaitingFooter } from './WaitingFooter';
 
 export function SocketChatRoomScreen() {
@@ -39,6 +40,7 @@ export function SocketChatRoomScreen() {
   const messages = useDrawnMessages(session, maintenance);
   const { scrollToEnd, isInitialScrollDone, listProps } = useFollowEnd(messages.length, isAtEnd, setIsAtEnd);
 
+  useSpokenAnswers(session.chatMessages);
   useOnFocusChange({ onBlur: keyboard.dismiss });
   useHeaderNavigationV2({
     headerTitle: t('chatbot_title'),

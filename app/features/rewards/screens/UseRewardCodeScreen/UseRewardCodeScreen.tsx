@@ -52,10 +52,12 @@ function RewardCollected() {
   const handleRedeemAnotherReward = () => navigation.reset({ routes: [{ name: 'UseRewardCodeScreen' }] });
   return (
     <PageContainer contentContainerStyle={styles.page}>
-      <View role="status" style={styles.outcome}>
+      <View style={styles.outcome}>
         <Picture name="icSuccess/icSuccess" />
         <Typography variant="header3">{t('reward_code_successful_title')}</Typography>
-        <Typography style={styles.message}>{t('reward_code_successful_msg')}</Typography>
+        <Typography role="alert" style={styles.message}>
+          {t('reward_code_successful_msg')}
+        </Typography>
       </View>
       <PillButton variant="primaryBlue" isCompact={false} onPress={handleViewMyRewards}>
         {t('reward_code_view_my_rewards_btn')}

@@ -18,8 +18,10 @@ export function ConnectingView({ tagId }: { tagId: string }) {
       <Animated.View style={[sharedStyles.centred, growing]}>
         <Animation name="lgp_searching" size={ANIMATION_SIZE} />
       </Animated.View>
-      <View role="status" style={sharedStyles.centred}>
-        <Typography variant="header5">{t('luggo_pro_bluetooth_pairing_now')}</Typography>
+      <View style={sharedStyles.centred}>
+        <Typography role="alert" variant="header5">
+          {t('luggo_pro_bluetooth_pairing_now')}
+        </Typography>
         <Typography variant="button2">{t('luggo_pro_bluetooth_search_result_tag_id', tagId)}</Typography>
       </View>
     </PairingPage>

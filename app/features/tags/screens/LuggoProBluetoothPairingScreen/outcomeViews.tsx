@@ -8,6 +8,7 @@ import { LinkText } from '@tarvo/ui/atoms/LinkText';
 import { Picture } from '@tarvo/ui/atoms/Picture';
 import { PillButton } from '@tarvo/ui/atoms/PillButton';
 import { Typography } from '@tarvo/ui/atoms/Typography';
+import { useAnnouncement } from '@tarvo/ui/hooks/useAnnouncement';
 import { useContentfulQuickLinkItem } from '@tarvo/ui/hooks/useContentfulQuickLinkItem';
 import { COLORS } from '@tarvo/ui/tokens/colors';
 import type { ReactNode } from 'react';
@@ -23,6 +24,7 @@ interface OutcomeProps {
 
 function Outcome({ title, picture, buttons, children }: OutcomeProps) {
   const { t } = useSprintfTranslation();
+  useAnnouncement(t(title), true);
   return (
     <PairingPage title={title} titleVariant="header3Heavy">
       <View style={sharedStyles.centred}>
