@@ -35,6 +35,8 @@ function followDrag(start: MouseEvent, target: Element) {
       if (!scroller) return document.removeEventListener('mousemove', onMove);
       drag = { scroller, axis, from: axis === 'x' ? scroller.scrollLeft : scroller.scrollTop };
       scroller.style.scrollSnapType = 'none';
+      // So does a browser for a finger that scrolls: no other gesture goes on with it.
+      target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
     }
     drag.scroller[drag.axis === 'x' ? 'scrollLeft' : 'scrollTop'] = drag.from - moved[drag.axis];
   }

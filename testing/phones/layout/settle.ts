@@ -46,11 +46,16 @@ const find = (box: Box, element: TestInstance): Box | undefined =>
 
 const KEYBOARD_HEIGHT = 260;
 
+async function finishMoving() {
+  await act(() => jest.advanceTimersByTimeAsync(MOVEMENT_MS));
+  await settleLayout();
+}
+
 async function moveKeyboard(field: TestInstance, event: 'focus' | 'blur', height: number) {
   await fireEvent(field, event, { nativeEvent: { target: 1 } });
   await act(async () => simulatedKeyboardHeight.set(height));
   await settleLayout();
-  await act(() => jest.advanceTimersByTimeAsync(MOVEMENT_MS));
+  await finishMoving();
 }
 
 function obstacleFor(element: TestInstance) {
@@ -66,7 +71,7 @@ export async function reachFor(element: TestInstance) {
   const isField = element.type === 'TextInput';
   if (isField) await moveKeyboard(element, 'focus', KEYBOARD_HEIGHT);
   else if (!obstacleFor(element)) return;
-  else await act(() => jest.advanceTimersByTimeAsync(MOVEMENT_MS));
+  else await finishMoving();
   const obstacle = obstacleFor(element);
   if (isField) await moveKeyboard(element, 'blur', 0);
   if (obstacle) flaws.add(`"${nameOf(element)}" is out of reach: ${obstacle}`);

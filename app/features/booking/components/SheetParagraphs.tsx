@@ -7,7 +7,12 @@ import { ScrollView } from 'react-native-gesture-handler';
 export function SheetParagraphs({ paragraphs }: { paragraphs: string[] }) {
   const { height } = useWindowDimensions();
   return (
-    <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.content}>
+    <ScrollView
+      // A text that fits leaves the finger to the sheet, on iOS too.
+      alwaysBounceVertical={false}
+      style={{ maxHeight: height / 2 }}
+      contentContainerStyle={styles.content}
+    >
       {paragraphs.map((paragraph, position) => (
         <Typography key={position} variant="header9WhiteRegular">
           {paragraph}

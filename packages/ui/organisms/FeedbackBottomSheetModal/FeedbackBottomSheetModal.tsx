@@ -23,6 +23,9 @@ import { StarRating } from '../StarRating/StarRating';
 import { CommentField } from './CommentField';
 import { useSheetKeyboard } from './useSheetKeyboard';
 
+/** A drag that fails at its first step. */
+const NO_DRAG: [up: number, down: number] = [0, 0];
+
 interface FeedbackSheetProps extends Omit<CustomBottomSheetModalProps, 'children'> {
   isSubmitting?: boolean;
   isSubmitted?: boolean;
@@ -81,6 +84,8 @@ export function FeedbackBottomSheetModal({
       closeButtonTestID={TEST_IDS.feedbackPage.CLOSE_BUTTON}
       backgroundStyle={styles.background}
       onAnimate={onAnimate}
+      // The finger that sends the keyboard away drags nothing: let go above where it began, it would close the sheet.
+      failOffsetY={isKeyboardHidden ? undefined : NO_DRAG}
       {...sheetProps}
     >
       <View testID={TEST_IDS.feedbackPage.LANDING_PAGE} style={styles.column} onTouchMove={keyboard.dismiss}>
