@@ -1,6 +1,6 @@
 import { isIOS } from '@tarvo/core/device/platform';
 import { atom, type PrimitiveAtom, useAtomValue, useStore } from 'jotai';
-import { createContext, use, useCallback, useEffect, useMemo, useState } from 'react';
+import { createContext, use, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
 /** iOS has moved a window out by then. It does not report one that was unmounted, or was never drawn. */
@@ -24,7 +24,7 @@ const GroundContext = createContext<Ground>({ isOpen: true, turn: createTurn() }
  * iOS holds one window over each ground. Told to show or close another while the first is still moving, it leaves an
  * empty window that takes every touch. So a window waits for the last one to have gone, and goes after those over it.
  */
-function useTurn(isWanted: boolean) {
+function useTurn(isWanted: boolean, onGone?: () => void) {
   const { isOpen: isGroundOpen, turn: groundTurn } = use(GroundContext);
   const store = useStore();
   const [id] = useState(Symbol);
@@ -37,9 +37,13 @@ function useTurn(isWanted: boolean) {
   const isShown = isOurs && !turn.isLeaving && (isOpen || isCovered);
   const isLeaving = isOurs && !isShown;
 
+  /** Whether the turn was still this window's. */
   const release = useCallback(() => {
-    if (store.get(groundTurn)?.id === id) store.set(groundTurn, undefined);
+    const isHeld = store.get(groundTurn)?.id === id;
+    if (isHeld) store.set(groundTurn, undefined);
+    return isHeld;
   }, [store, groundTurn, id]);
+  const finish = useEffectEvent(() => release() && onGone?.());
 
   useEffect(() => {
     if (isOpen && !turn) store.set(groundTurn, { id, isLeaving: false });
@@ -48,9 +52,9 @@ function useTurn(isWanted: boolean) {
   useEffect(() => {
     if (!isLeaving) return;
     store.set(groundTurn, { id, isLeaving: true });
-    const timer = setTimeout(release, LEAVING_MS);
+    const timer = setTimeout(finish, LEAVING_MS);
     return () => clearTimeout(timer);
-  }, [isLeaving, store, groundTurn, id, release]);
+  }, [isLeaving, store, groundTurn, id]);
 
   useEffect(
     () => () => {
@@ -68,7 +72,7 @@ function useTurn(isWanted: boolean) {
  * included, and the backdrop is the caller's to draw.
  */
 export function SystemWindow({ visible = true, onDismiss, children, ...props }: ModalProps) {
-  const { isShown, release, ground } = useTurn(visible && isIOS());
+  const { isShown, release, ground } = useTurn(visible && isIOS(), onDismiss);
   return (
     <Modal
       transparent
@@ -77,8 +81,7 @@ export function SystemWindow({ visible = true, onDismiss, children, ...props }: 
       navigationBarTranslucent
       visible={isIOS() ? isShown : visible}
       onDismiss={() => {
-        release();
-        onDismiss?.();
+        if (release() || !isIOS()) onDismiss?.();
       }}
       {...props}
     >
