@@ -9,7 +9,7 @@ declare global {
 }
 
 const CARD = '[data-testid^="flightsListing_flightCard_item_"]';
-const SHOWN_CARD = `[role="button"]:has(${CARD})`;
+const SHOWN_CARD = `[role="button"]${CARD}`;
 const SYNC_INTERVAL_MS = 121_000;
 const SETTLE_MS = 10_000;
 
