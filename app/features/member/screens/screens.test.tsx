@@ -35,7 +35,6 @@ test('a pass that comes after its card was closed stays out of the wallet', asyn
   await pressButton('Close');
   answer();
   await drawAnswers();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(deviceLog('phoneWallet')).toEqual([]);
 });
 

@@ -6,9 +6,10 @@ import {
 import { logUserAction } from '@tarvo/core/logging/crashLog';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { useFrontCheck } from '@tarvo/core/navigation/front';
+import { useLatest } from '@tarvo/core/storage/useLatest';
 import { phoneWallet } from '@tarvo/platform/phoneWallet';
 import { useGenericErrorAlert } from '@tarvo/ui/hooks/useGenericErrorAlert';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 const debug = debugLogger('tarvo:app:screens:MeScreenPostLogin');
 
@@ -23,11 +24,8 @@ export function useAddToWallet(isCardShown: boolean, closeCard: () => void) {
   const isInFront = useFrontCheck();
   const [isPreparingPass, setIsPreparingPass] = useState(false);
   // Who closes the card no longer waits for the pass.
-  const isAwaited = useRef(false);
+  const isAwaited = useLatest(isCardShown);
   const addPass = useRef<() => Promise<void>>(undefined);
-  useEffect(() => {
-    isAwaited.current = isCardShown;
-  }, [isCardShown]);
 
   async function preparePass() {
     if (isIOS()) {
