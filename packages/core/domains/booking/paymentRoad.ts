@@ -89,7 +89,8 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
     }
     if (booking && outcome === 'paid') return road.showReceipt(booking);
     if (outcome === 'unconfirmed') return offerToReadAgain(road, () => report(isCalledPaid));
-    if (outcome === 'unpaid') giveUpBooking(bookingType, record);
+    // The hold may have lapsed before the backend heard of the money.
+    if (outcome === 'unpaid' && !isCalledPaid) giveUpBooking(bookingType, record);
     showFailure(road);
   }
   const report = (isCalledPaid: boolean) => conclude(isCalledPaid).catch(logError);
