@@ -300,6 +300,19 @@ describe('paying for a new booking', () => {
     },
   );
 
+  test('an alert that is answered late leaves open what has come over the payment page', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
+    await waitFor(() => expect(simulatedDialogs.front()).toBeDefined());
+    await act(async () => navigationRef.dispatch(StackActions.push('ParkingBookingSelectionScreen')));
+    await act(async () => simulatedDialogs.press('OK'));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingSelectionScreen');
+    await act(async () => navigationRef.goBack());
+    await seen('Payment pending');
+  });
+
   test('reports each step and tap to analytics once, in order', async () => {
     await fillInNewBooking();
     await agreeAndProceed();
