@@ -263,19 +263,20 @@ describe('paying for a new booking', () => {
     await seen(PAID);
   });
 
-  test('lists a booking that was paid for without a return from the gateway, once it can be read', async () => {
+  test('the order is posted again if its first page never came, but not once it may be paid', async () => {
+    const loseLine = () =>
+      act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
     await fillInNewBooking();
     await agreeAndProceed();
     await press('Confirm');
-    await pay();
-    sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
-    await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
+    await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
+    await loseLine();
     await press('Try Again');
-    await seen('Payment pending');
-    sandbox.clearFaults();
-    await open({ screen: 'ParkingBookingLandingScreen' });
-    await seen('CP200001');
-    await seen('Confirmed');
+    await pay();
+    await visit('https://bank.example/check');
+    await loseLine();
+    await seen(PAID);
+    expect(deviceDetails('webView.load')).toHaveLength(2);
   });
 
   test.each(['gateway', 'backend'])(

@@ -111,6 +111,8 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
         return report(true);
       },
       onPaymentFail: () => report(false),
+      // It may have gone through, so nobody may read that it has failed.
+      onPaymentLost: () => report(true),
       onPaymentClose: () => goToLanding(bookingType),
     });
   // The driver waits for the outcome on the page that is now in front.
