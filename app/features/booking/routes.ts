@@ -7,6 +7,8 @@ declare module '@tarvo/core/navigation/routes' {
       paymentInfo: PaymentInfo;
       onPaymentSuccess?(): void;
       onPaymentFail?(): void;
+      /** The gateway can no longer say what became of the payment. */
+      onPaymentLost?(): void;
       onPaymentClose?(): void;
     };
     PaymentResultFailedScreen: {

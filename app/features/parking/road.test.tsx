@@ -31,6 +31,7 @@ import { GeneralStack } from '../../shell/navigation/GeneralStack';
 
 const { form, landingPage: detailsStep } = TEST_IDS.parkingBookPersonalDetailPage;
 const FAILURE = 'Your payment was unsuccessful. Please try again.';
+const DO_NOT_PAY = /CP200001 yet.*do not pay again/;
 const HIDDEN_TOO = { includeHiddenElements: true };
 const PAID = 'Your payment is confirmed.';
 
@@ -166,6 +167,7 @@ describe('paying for a new booking', () => {
       await sandbox.control('payment/set', { isLate: false });
       await open({ screen: 'ParkingBookingLandingScreen' });
       await seen('Payment unsuccessful');
+      expect(screen.queryByText(DO_NOT_PAY)).toBeNull();
     },
   );
 
@@ -190,6 +192,27 @@ describe('paying for a new booking', () => {
     await sandbox.control('clock', { time: new Date(Date.now() + 31 * MINUTE_MS) });
     await open({ screen: 'ParkingBookingLandingScreen' });
     await seen('Payment unsuccessful');
+  });
+
+  test('who has paid is warned not to pay again, however late the backend hears of the money', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    const returnUrl = await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' });
+    await sandbox.control('clock', { time: new Date(Date.now() + 31 * MINUTE_MS) });
+    await visit(returnUrl);
+    await seen(FAILURE);
+    await press('Done');
+    await seen('Payment unsuccessful');
+    await seen(DO_NOT_PAY);
+
+    const answer = sandbox.hold({ operation: 'parkingControllerGetBookings' });
+    await leaveAndReturn();
+    await seen(DO_NOT_PAY);
+    await sandbox.control('payment/set', { isLate: false });
+    answer();
+    await seen('Confirmed');
+    expect(screen.queryByText(DO_NOT_PAY)).toBeNull();
   });
 
   test('a booking whose payment page was left does not vanish when the money is not heard of', async () => {
@@ -240,19 +263,20 @@ describe('paying for a new booking', () => {
     await seen(PAID);
   });
 
-  test('lists a booking that was paid for without a return from the gateway, once it can be read', async () => {
+  test('the order is posted again if its first page never came, but not once it may be paid', async () => {
+    const loseLine = () =>
+      act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
     await fillInNewBooking();
     await agreeAndProceed();
     await press('Confirm');
-    await pay();
-    sandbox.fault({ operation: 'parkingControllerGetBookings', drop: true });
-    await act(async () => simulatedWebPage.props()?.onError?.('net::ERR_CONNECTION_RESET', true));
+    await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
+    await loseLine();
     await press('Try Again');
-    await seen('Payment pending');
-    sandbox.clearFaults();
-    await open({ screen: 'ParkingBookingLandingScreen' });
-    await seen('CP200001');
-    await seen('Confirmed');
+    await pay();
+    await visit('https://bank.example/check');
+    await loseLine();
+    await seen(PAID);
+    expect(deviceDetails('webView.load')).toHaveLength(2);
   });
 
   test.each(['gateway', 'backend'])(
@@ -276,6 +300,19 @@ describe('paying for a new booking', () => {
       await seen('CP200001');
     },
   );
+
+  test('an alert that is answered late leaves open what has come over the payment page', async () => {
+    await fillInNewBooking();
+    await agreeAndProceed();
+    await press('Confirm');
+    await visit(await atGateway({ choice: 'pay', card: '4111 2200 0000 4444' }));
+    await waitFor(() => expect(simulatedDialogs.front()).toBeDefined());
+    await act(async () => navigationRef.dispatch(StackActions.push('ParkingBookingSelectionScreen')));
+    await act(async () => simulatedDialogs.press('OK'));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ParkingBookingSelectionScreen');
+    await act(async () => navigationRef.goBack());
+    await seen('Payment pending');
+  });
 
   test('reports each step and tap to analytics once, in order', async () => {
     await fillInNewBooking();

@@ -79,10 +79,11 @@ test('every move of one handler passes', async () => {
   expect(openNames()).toEqual(['MoreScreen', 'SettingsScreen', 'InboxScreen']);
 });
 
-test('a back guard holds nothing back that happens over its screen', async () => {
+test('a back guard holds back a swipe of its own screen, and nothing else', async () => {
   await act(() => navigationRef.dispatch(StackActions.pop()));
   expect(onSwipeBack).toHaveBeenCalledTimes(1);
 
+  await act(() => navigationRef.dispatch(StackActions.replace('FlightInfoScreen')));
   await act(() => navigationRef.navigate('SettingsScreen'));
   await act(() =>
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'InboxScreen' }] })),

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTypedNavigation } from './useTypedNavigation';
 
-/** These pass, so that a handler which itself navigates or goes back is not caught again. */
-const DELIBERATE_ACTIONS = ['NAVIGATE', 'GO_BACK'];
-
-/** Runs the screen's own back handler in place of the back gesture. */
+/** Runs the screen's own back handler in place of the back gesture, which alone pops a screen. */
 export function useCustomSwipeBack(handler: () => void) {
   const navigation = useTypedNavigation();
   const onSwipeBack = useEffectEvent(handler);
@@ -12,7 +9,7 @@ export function useCustomSwipeBack(handler: () => void) {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (!navigation.isFocused() || DELIBERATE_ACTIONS.includes(event.data.action.type)) return;
+        if (event.data.action.type !== 'POP' || !navigation.isFocused()) return;
         event.preventDefault();
         onSwipeBack();
       }),

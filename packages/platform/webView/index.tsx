@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { urlOpener } from '../urlOpener';
-import type { WebViewComponent } from './types';
+import type { WebViewComponent, WebViewSource } from './types';
 
 /** Payment pages write frames for themselves, whose address is "about:srcdoc". */
 const PAGE = /^(https?|about):/i;
@@ -18,12 +18,17 @@ const secured = (url: string) => (settings.isRelease ? url.replace(/^http:/i, 'h
 
 const isAndroid = () => Platform.OS === 'android';
 
+const FORM_HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+/** Android posts everything as a form by itself, and the library warns of any header there. */
+function startOf(source: WebViewSource): WebViewSource & { headers?: typeof FORM_HEADERS } {
+  const needsType = source.method === 'POST' && !isAndroid();
+  return { ...source, uri: secured(source.uri), ...(needsType && { headers: FORM_HEADERS }) };
+}
+
 export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ...props }) => {
   const view = useRef<NativeWebView>(null);
-  const [{ source, revivals }, setStart] = useState({
-    source: { ...props.source, uri: secured(props.source.uri) },
-    revivals: 0,
-  });
+  const [{ source, revivals }, setStart] = useState({ source: startOf(props.source), revivals: 0 });
   const address = useRef(source.uri);
   const hasPage = useRef(false);
 

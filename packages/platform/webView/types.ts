@@ -3,7 +3,6 @@ import type { ComponentType, ReactElement, Ref } from 'react';
 export interface WebViewSource {
   uri: string;
   method?: 'GET' | 'POST';
-  headers?: Record<string, string>;
   /** A form, as "name=value&name=value". */
   body?: string;
 }

@@ -20,7 +20,7 @@ interface LibraryProps {
   }): boolean;
   onLoadStart?(event: PageEvent): void;
   onLoad?(event: PageEvent): void;
-  source?: { uri: string };
+  source?: { uri: string; headers?: object };
   onContentProcessDidTerminate?(): void;
   onRenderProcessGone?(): void;
   onError?(event: { nativeEvent: { description: string }; preventDefault(): void }): void;
@@ -46,6 +46,15 @@ test.each([
   expect(view).toMatchObject({ incognito, cacheEnabled: false, sharedCookiesEnabled: true });
   await unmount();
   expect(mockHandle.clearCache).toHaveBeenCalledWith(true);
+});
+
+test.each([
+  ['android', undefined],
+  ['ios', { 'Content-Type': 'application/x-www-form-urlencoded' }],
+] as const)('a form is posted on %s with the headers %j', async (os, headers) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await render(<WebView source={{ uri: 'https://a.test', method: 'POST' }} label="Page" />);
+  expect(view.source?.headers).toEqual(headers);
 });
 
 test('a page that answers a posted form on Android, which asked about neither, can still be refused', async () => {

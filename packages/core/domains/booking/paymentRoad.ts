@@ -53,12 +53,15 @@ const showFailure = ({ bookingType, record }: PaymentRoad<unknown>) =>
     onFailClose: () => goToLanding(bookingType),
   });
 
-const offerToReadAgain = ({ bookingType, record, booked, t }: PaymentRoad<unknown>, readAgain: () => void) =>
+const offerToReadAgain = (
+  { record, booked, t }: PaymentRoad<unknown>,
+  { leave, readAgain }: Record<'leave' | 'readAgain', () => void>,
+) =>
   alerts.show({
     title: t('generic_error_title'),
     message: t(booked ? 'payment_change_unread_message' : 'payment_result_unread_message', record.bookRefNo),
     buttons: [
-      { text: t('generic_ok'), style: 'cancel', onPress: () => goToLanding(bookingType) },
+      { text: t('generic_ok'), style: 'cancel', onPress: leave },
       { text: t('generic_try_again'), onPress: readAgain },
     ],
   });
@@ -82,17 +85,21 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
     if (outcome === 'paid') rememberBooking(bookingType, record);
     if (booking) listBooking(queryClient, bookingType, booking);
 
-    if (!isAwaited()) {
-      // Whoever has gone on to another page comes back to the landing, and finds the booking there.
-      if (isAtGateway && page) leaveUnseen(page.key);
-      return;
-    }
+    if (!isAwaited()) return leave();
     if (booking && outcome === 'paid') return road.showReceipt(booking);
-    if (outcome === 'unconfirmed') return offerToReadAgain(road, () => report(isCalledPaid));
-    if (outcome === 'unpaid') giveUpBooking(bookingType, record);
+    if (outcome === 'unconfirmed')
+      return offerToReadAgain(road, { leave, readAgain: () => report(isCalledPaid) });
+    // The hold may have lapsed before the backend heard of the money.
+    if (outcome === 'unpaid' && !isCalledPaid) giveUpBooking(bookingType, record);
     showFailure(road);
   }
   const report = (isCalledPaid: boolean) => conclude(isCalledPaid).catch(logError);
+
+  function leave() {
+    if (isAwaited()) goToLanding(bookingType);
+    // Whoever has gone on to another page comes back to the landing, and finds the booking there.
+    else if (isAtGateway && page) leaveUnseen(page.key);
+  }
 
   if (isAtGateway)
     showOverLanding(bookingType, 'PaymentScreen', {
@@ -104,6 +111,8 @@ export async function takePaymentRoad<Booking extends BookingAnswer & Changeable
         return report(true);
       },
       onPaymentFail: () => report(false),
+      // It may have gone through, so nobody may read that it has failed.
+      onPaymentLost: () => report(true),
       onPaymentClose: () => goToLanding(bookingType),
     });
   // The driver waits for the outcome on the page that is now in front.

@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { uniqBy } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
 import { useAnotherTry } from '../../device/useAnotherTry';
+import { renew } from '../../http/renewal';
 import { useScreenQuery } from '../../http/useScreenQuery';
 import { getBackendLanguage } from '../../language/engine';
 import type { BackendLanguage } from '../../language/languages';
@@ -56,10 +58,11 @@ export function useBookingList<Booking extends BookingAnswer & ChangeableBooking
 ) {
   const records = useAtomValue(BOOKING_STORES[type].records);
   const unsettled = useAtomValue(BOOKING_STORES[type].unsettled);
+  const queryClient = useQueryClient();
+  const queryKey = bookingListKey(type, useBackendLanguage());
   const { data, isFetching, isSuccess, isPaused, refetch } = useScreenQuery({
-    queryKey: bookingListKey(type, useBackendLanguage()),
-    queryFn: ({ client, queryKey }) =>
-      readBookings(type, getBookings, client.getQueryData<Booking[]>(queryKey)),
+    queryKey,
+    queryFn: ({ client }) => readBookings(type, getBookings, client.getQueryData<Booking[]>(queryKey)),
   });
   useRefetchOnFocus(refetch);
 
@@ -69,13 +72,19 @@ export function useBookingList<Booking extends BookingAnswer & ChangeableBooking
     return record ? [withAskedAddress(booking, record)] : [];
   });
 
-  const unconfirmed = unsettled.filter((record) => !sameIn(bookings, record));
+  const unconfirmed = unsettled.filter((record) => {
+    const booking = sameIn(bookings, record);
+    // The gateway has called it paid, or it would not be remembered. Its hold lapsed before the backend heard of that.
+    return !booking || (booking.status === 'FAILED' && sameIn(records, record));
+  });
   const awaitedChanges = bookings.filter(isChangeAwaited);
   const isPaymentOpen = bookings.some((booking) => paymentOutcomeOf(booking) === 'open');
-  useAnotherTry(
-    isPaymentOpen || unconfirmed.length + awaitedChanges.length > 0,
-    () => void refetch({ cancelRefetch: false }),
-  );
+  useAnotherTry(isPaymentOpen || unconfirmed.length + awaitedChanges.length > 0, async () => {
+    // The reading of a new visit comes first.
+    await Promise.resolve();
+    const held = queryClient.getQueryCache().find({ queryKey });
+    if (held) await renew(queryClient, held);
+  });
 
   return {
     bookings,

@@ -21,12 +21,13 @@ import { StyleSheet, View } from 'react-native';
 
 /** The gateway's own pages. The screen that opened it decides what an outcome leads to, and removes it. */
 export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
-  const { paymentInfo, onPaymentSuccess, onPaymentFail, onPaymentClose } = route.params;
+  const { paymentInfo, onPaymentSuccess, onPaymentFail, onPaymentLost, onPaymentClose } = route.params;
   const { t } = useSprintfTranslation();
   const language = useLanguage();
   const { bottom } = useCachedSafeAreaInsets();
   const [progress, setProgress] = useState(0);
-  const [isLost, setIsLost] = useState(false);
+  const [lost, setLost] = useState<'first page' | 'outcome'>();
+  const hasGoneOn = useRef(false);
   const hasReported = useRef(false);
 
   useLogPageEvent({ pageName: 'ParkingPaymentScreen', firebase: { eventType: 'screen' } });
@@ -38,16 +39,29 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
       { success: onPaymentSuccess, failed: onPaymentFail, canceled: onPaymentFail },
       status,
     );
-    if (report && !hasReported.current) {
-      hasReported.current = true;
-      report();
-    }
+    if (report) reportOnce(report);
     return !status;
   }
 
-  // The order may have gone out, so it is not sent again: the landing knows or asks what became of it. Nor may the page
-  // before stay in sight, as on iOS, where it could be sent once more.
-  const gateway = { data: undefined, error: isLost, isLoading: false, refetch: () => onPaymentClose?.() };
+  function reportOnce(report?: () => void) {
+    if (hasReported.current) return;
+    hasReported.current = true;
+    report?.();
+  }
+
+  function onError() {
+    setLost(hasGoneOn.current ? 'outcome' : 'first page');
+    if (hasGoneOn.current) reportOnce(onPaymentLost);
+  }
+
+  // The order is posted again only if no page has followed the first: otherwise it may be paid. Nor may the page before
+  // stay in sight, as on iOS, where it could be sent once more.
+  const gateway = {
+    data: undefined,
+    error: lost === 'first page',
+    isLoading: lost === 'outcome',
+    refetch: () => setLost(undefined),
+  };
 
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
@@ -58,7 +72,6 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
           source={{
             uri: PAYMENT_FORM_URL,
             method: 'POST',
-            headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
             body: getPostPaymentParamString(
               generatePaymentParams(paymentInfo, PAYMENT_LANG_MAPPER[language]),
             ),
@@ -66,7 +79,10 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
           scalesPageToFit={false}
           shouldStartLoad={shouldStartLoad}
           onProgress={(event) => setProgress(event.progress)}
-          onError={() => setIsLost(true)}
+          onNavigation={({ url }) => {
+            hasGoneOn.current ||= url !== PAYMENT_FORM_URL;
+          }}
+          onError={onError}
         />
       </Answered>
     </View>

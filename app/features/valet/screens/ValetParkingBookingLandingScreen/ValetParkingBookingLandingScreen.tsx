@@ -13,9 +13,9 @@ import { ValetBookingList } from './ValetBookingList';
 const IDS = TEST_IDS.valetParkingBookPage.landingPage;
 
 const STEPS = [
-  ['Valet_Parking/icValetStepOne/ValetG_80', 50, 'book_and_pay_online'],
-  ['Valet_Parking/icValetStepTwo/ValetH_80_55', 80, 'leave_your_car'],
-  ['Valet_Parking/icValetStepThree/ValetI_80_55', 80, 'pick_up'],
+  ['Valet_Parking/icValetStepOne/ValetG_80', 'book_and_pay_online'],
+  ['Valet_Parking/icValetStepTwo/ValetH_80_55', 'leave_your_car'],
+  ['Valet_Parking/icValetStepThree/ValetI_80_55', 'pick_up'],
 ] as const;
 
 export function ValetParkingBookingLandingScreen({ route }: ScreenProps<'ValetParkingBookingLandingScreen'>) {
@@ -39,9 +39,9 @@ export function ValetParkingBookingLandingScreen({ route }: ScreenProps<'ValetPa
     >
       <HowItWorks
         title={t('valet_parking_page_link_valet_parking_at_zumo')}
-        items={STEPS.map(([iconName, width, step]) => ({
+        items={STEPS.map(([iconName, step]) => ({
           iconName,
-          iconSize: { width, height: 50 },
+          iconSize: { width: 50, height: 50 },
           title: t(`valet_parking_index_info_card_${step}_title`),
           description: t(`valet_parking_index_info_card_${step}_details`),
         }))}
