@@ -69,10 +69,10 @@ const readKeychain = patiently(async () => {
 });
 
 /** Null when the keychain cannot be read, or not soon; the next call tries again. */
-export async function getUserCredentialsStore(): Promise<UserCredentials | null> {
+export async function getUserCredentialsStore(patienceMs?: number): Promise<UserCredentials | null> {
   if (copy.getValue()) return copy.getValue();
   try {
-    await readKeychain();
+    await readKeychain(patienceMs);
   } catch (error) {
     // An iPhone that a push has started before its first unlock. Until then the member passes for a guest.
     globalStore.set(wasUnreadableAtom, true);
