@@ -1,6 +1,7 @@
 import { userProfileAtom } from '@tarvo/core/auth/loginState';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { globalStore } from '@tarvo/core/storage/globalStore';
+import { keychain } from '@tarvo/platform/keychain';
 import { simulatedKeychain } from '@tarvo/platform/keychain/index.web';
 import { simulatedWebPage } from '@tarvo/platform/webView/index.web';
 import type { OperationId } from '@tarvo/sandbox/frame/service';
@@ -11,11 +12,12 @@ import { registeredCallers } from '@tarvo/sandbox/services/push/phones';
 import { SAMPLE_TAGS } from '@tarvo/sandbox/services/tags/sampleTags';
 import { settings } from '@tarvo/settings';
 import { TEST_IDS } from '@tarvo/ui/testIds';
+import { delay } from 'es-toolkit';
 import { sandbox } from '../sandbox';
 import { setUpReturningUser } from './returningUser';
 import { enterLogin, logIn, logOut } from './scenes/member';
 import { answer, happen, open, press, see, type, until } from './steps';
-import { launch, pass } from './wholeApp';
+import { launch, pass, quit } from './wholeApp';
 
 const { rewardsOrigin } = settings.login;
 
@@ -179,6 +181,23 @@ test.each<[string, () => Promise<unknown>]>([
   await play();
   await see('me_logIn_button');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Me');
+});
+
+test('a phone whose keychain is slow stays registered for its member', async () => {
+  await setUpReturningUser();
+  await launch();
+  await pass(20_000);
+  await quit();
+  const { get } = keychain;
+  jest.spyOn(keychain, 'get').mockImplementation(async (service) => {
+    await delay(15_000);
+    return get(service);
+  });
+  await launch();
+  for (const ms of [13_000, SETTLING_MS]) {
+    await pass(ms);
+    expect(registeredCallers()).toEqual([memberNamed('mira').id]);
+  }
 });
 
 test('a lapsed login lets nobody into an app that is closed for maintenance', async () => {

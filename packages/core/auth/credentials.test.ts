@@ -71,6 +71,15 @@ test('a member has gone after a logout and once another one follows, not when a 
   stop();
 });
 
+test.each(['ACCESS_TOKEN_KEY', 'SALESFORCE_ID_KEY'] as const)(
+  'a login that was cut off before its %s was stored is none',
+  async (missing) => {
+    const { [missing]: _missing, ...stored } = STORED;
+    simulatedKeychain.entries.set(stored);
+    expect(await getUserCredentialsStore()).toEqual({});
+  },
+);
+
 test('a new access token leaves the other two values alone', async () => {
   await getUserCredentialsStore();
   await setUserCredentialsStore('new');

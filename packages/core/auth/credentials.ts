@@ -62,15 +62,17 @@ const readKeychain = patiently(async () => {
   const [accessToken, refreshToken, salesforceId] = await Promise.all(SERVICES.map(getSecureValue));
   // A login or logout while the keychain was being read is the newer truth.
   if (copy.getValue()) return;
-  copy.setValue({ accessToken, refreshToken, salesforceId });
-  if (accessToken && globalStore.get(wasUnreadableAtom)) changeIdentity();
+  // A login that was cut off while it was being stored is none: half of one would be a member here and a guest there.
+  const isLogin = Boolean(accessToken && salesforceId);
+  copy.setValue(isLogin ? { accessToken, refreshToken, salesforceId } : {});
+  if (isLogin && globalStore.get(wasUnreadableAtom)) changeIdentity();
 });
 
 /** Null when the keychain cannot be read, or not soon; the next call tries again. */
-export async function getUserCredentialsStore(): Promise<UserCredentials | null> {
+export async function getUserCredentialsStore(patienceMs?: number): Promise<UserCredentials | null> {
   if (copy.getValue()) return copy.getValue();
   try {
-    await readKeychain();
+    await readKeychain(patienceMs);
   } catch (error) {
     // An iPhone that a push has started before its first unlock. Until then the member passes for a guest.
     globalStore.set(wasUnreadableAtom, true);

@@ -6,14 +6,20 @@ import { PATIENCE_MS } from '../device/patiently';
 import { isIOS } from '../device/platform';
 import { logError } from '../logging/crashLog';
 
-/** Tells the next start that the entries of a deleted app may still be there. */
+/** Holds the services whose entries may still be those of a deleted app, for the next start too. */
 const UNFINISHED = 'isForgettingDeletedApp';
 
 let forgetting: Promise<unknown> | undefined;
 
-async function forget(services: string[]) {
-  await Promise.all(services.map(keychain.remove));
-  keyValueStore.remove(UNFINISHED);
+const unforgotten = () => keyValueStore.get(UNFINISHED)?.split(',') ?? [];
+
+/** What this installation has written itself must not be forgotten later. */
+function countAsOwn(service: string) {
+  const all = unforgotten();
+  if (!all.includes(service)) return;
+  const left = all.filter((other) => other !== service);
+  if (left.length > 0) keyValueStore.set(UNFINISHED, left.join());
+  else keyValueStore.remove(UNFINISHED);
 }
 
 /**
@@ -21,23 +27,34 @@ async function forget(services: string[]) {
  * this is a new installation.
  */
 export function forgetDeletedApp(services: string[]) {
-  const isNew = isIOS() && (keyValueStore.isNew() || keyValueStore.get(UNFINISHED) !== undefined);
+  const foreign = keyValueStore.isNew() ? services : unforgotten();
+  if (!isIOS() || foreign.length === 0) return false;
   // A store that takes nothing may only seem new, such as that of an iPhone not yet unlocked since it was switched on.
-  if (!isNew || !keyValueStore.set(UNFINISHED, 'true')) return false;
-  forgetting = withTimeout(() => forget(services), PATIENCE_MS).catch(logError);
+  if (!keyValueStore.set(UNFINISHED, foreign.join())) {
+    keyValueStore.remove(UNFINISHED);
+    return false;
+  }
+  forgetting = withTimeout(() => Promise.all(foreign.map(removeSecureValue)), PATIENCE_MS).catch(logError);
   return true;
 }
 
 /** Resolves false when the keychain refuses the entry, and rejects when it fails. */
-export const setSecureValue = (
+export async function setSecureValue(
   service: string,
   value: string,
   { accessibility = 'always' }: { accessibility?: KeychainAccessibility } = {},
-) => keychain.set(service, value, accessibility);
+) {
+  const isStored = await keychain.set(service, value, accessibility);
+  if (isStored) countAsOwn(service);
+  return isStored;
+}
 
 export async function getSecureValue(service: string) {
   await forgetting;
-  return keychain.get(service);
+  return unforgotten().includes(service) ? undefined : keychain.get(service);
 }
 
-export const removeSecureValue = (service: string) => keychain.remove(service);
+export async function removeSecureValue(service: string) {
+  await keychain.remove(service);
+  countAsOwn(service);
+}

@@ -12,6 +12,8 @@ const QUESTION_LIFETIME_MS = 30_000;
  *
  * They all share one open question: the keychain answers in turn anyhow, and an iPhone starts a web view for each
  * question about its user agent. One whose answer must have got lost is asked again.
+ *
+ * A caller that would do harm without the answer gives a patience of its own.
  */
 export function patiently<Answer>(ask: () => Promise<Answer>) {
   const openAtom = atom<{ question?: Promise<Answer> }>({});
@@ -25,9 +27,9 @@ export function patiently<Answer>(ask: () => Promise<Answer>) {
     return question;
   }
 
-  return async () => {
+  return async (patienceMs = globalStore.get(patienceAtom)) => {
     try {
-      const answer = await withTimeout(join, globalStore.get(patienceAtom));
+      const answer = await withTimeout(join, patienceMs);
       globalStore.set(patienceAtom, PATIENCE_MS);
       return answer;
     } catch (error) {

@@ -1,4 +1,6 @@
+import { reloadAppAsync } from 'expo';
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
+import { appState } from '../appState';
 import type { KeyValueStorePort } from './types';
 
 const id = 'app-storage';
@@ -9,6 +11,21 @@ const isFound = existsMMKV(id);
 const store = createMMKV({ id, recoveryStrategy: 'recover-on-error' });
 // Once the app shares a group with its widgets, an iPhone's store lies there, where the library does not look for it.
 const isNew = !isFound && store.length === 0;
+
+const isShut = () => isFound && store.length === 0;
+
+// After a restart in the same process, only this opens the file anew.
+if (isShut()) store.trim();
+
+// A push may start the app on an iPhone that has not been unlocked since it was switched on. What has read the store as
+// empty by then must never write to it, so the app starts anew when somebody opens it.
+if (isShut() && appState.current() !== 'active') {
+  const stopListening = appState.subscribe((activity) => {
+    if (activity !== 'active') return;
+    stopListening();
+    void reloadAppAsync();
+  });
+}
 
 /** What a full phone had no room for, or a store that could not be opened. */
 const unstored = new Map<string, string>();

@@ -1,19 +1,32 @@
 import { loadOnPhone } from '@tarvo/testing/loadOnPhone';
+import type { AppActivity } from '../appState/types';
 
 type Library = typeof import('@tarvo/testing/phones/libraries/storage');
 
+const LOCKED = { isShut: true, isLocked: true };
+
 /** The app starts on an iPhone that holds one value. */
-function start(fault: Partial<Library['file']> = {}) {
+function start(fault: Partial<Library['file']>, activity: AppActivity = 'active') {
   return loadOnPhone('ios', () => {
+    const restart = jest.fn();
+    jest.doMock('expo', () => ({ reloadAppAsync: restart }));
+    const { simulatedAppState } =
+      jest.requireActual<typeof import('../appState/index.web')>('../appState/index.web.ts');
+    simulatedAppState.set(activity);
     const { file } = jest.requireActual<Library>('@tarvo/testing/phones/libraries/storage');
     jest.requireActual<typeof import('./index.web')>('./index.web.ts').keyValueStore.set('kept', 'old');
     Object.assign(file, fault);
-    return { file, ...jest.requireActual<typeof import('./index')>('./index.ts') };
+    return {
+      file,
+      restart,
+      simulatedAppState,
+      ...jest.requireActual<typeof import('./index')>('./index.ts'),
+    };
   });
 }
 
 test('what the phone cannot store lasts until the app ends', () => {
-  const { file, keyValueStore } = start({ isShut: true });
+  const { file, keyValueStore } = start(LOCKED);
   expect([keyValueStore.isNew(), keyValueStore.get('kept')]).toEqual([false, undefined]);
   expect(keyValueStore.set('kept', 'new')).toBe(false);
   expect(keyValueStore.get('kept')).toBe('new');
@@ -25,6 +38,28 @@ test('what the phone cannot store lasts until the app ends', () => {
   file.isShut = false;
   expect(keyValueStore.set('kept', 'newer')).toBe(true);
   expect(keyValueStore.get('kept')).toBe('newer');
+});
+
+test('an app that a push has started on a locked iPhone starts anew when it is opened, and reads what is stored', () => {
+  const { restart, simulatedAppState } = start(LOCKED, 'background');
+  simulatedAppState.set('inactive');
+  expect(restart).not.toHaveBeenCalled();
+  simulatedAppState.set('active');
+  simulatedAppState.set('background');
+  simulatedAppState.set('active');
+  expect(restart).toHaveBeenCalledTimes(1);
+
+  expect(start({ isShut: true }).keyValueStore.get('kept')).toBe('old');
+});
+
+test.each([
+  ['whose store is whole', {}, 'background'],
+  ['that somebody uses already', LOCKED, 'active'],
+] as const)('an app %s does not start anew', (_, fault, activity) => {
+  const { restart, simulatedAppState } = start(fault, activity);
+  simulatedAppState.set('background');
+  simulatedAppState.set('active');
+  expect(restart).not.toHaveBeenCalled();
 });
 
 test.each([

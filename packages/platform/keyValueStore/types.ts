@@ -1,6 +1,6 @@
 /**
  * Fast, synchronous and not encrypted: secrets belong in the keychain. A phone may fail to open it at one start: it then
- * reads empty, and is whole again at the next.
+ * reads empty, takes nothing, and is whole again at the next.
  */
 export interface KeyValueStorePort {
   get(key: string): string | undefined;

@@ -1,10 +1,10 @@
 import { keyValueStore, storedKeys } from '@tarvo/platform/keyValueStore/index.web';
 
 /**
- * What can be wrong with the store's file. One that cannot be opened is whole again at a later start. One that the app
- * shares with its widgets is opened, but not found.
+ * What can be wrong with the store's file. One that could not be opened stays shut for the whole process, unless it is
+ * trimmed once the phone is no longer locked. One that the app shares with its widgets is opened, but not found.
  */
-export const file = { isDamaged: false, isShut: false, isShared: false };
+export const file = { isDamaged: false, isShut: false, isLocked: false, isShared: false };
 
 const store = {
   get length() {
@@ -23,6 +23,9 @@ const store = {
     return isHeld;
   },
   clearAll: keyValueStore.clear,
+  trim() {
+    file.isShut = file.isLocked;
+  },
 };
 
 // Under Jest the library puts a store of its own in place of the native one, which no test could read.

@@ -1,5 +1,6 @@
 import type { EndpointPlatform, NotificationStatusReport, RegisteredEndpoint } from '@tarvo/api/records';
-import type { UserCredentials } from '../../auth/credentials';
+import { KEYCHAIN_PATIENCE_MS } from '@tarvo/platform/keychain/types';
+import { getUserCredentialsStore, type UserCredentials } from '../../auth/credentials';
 import { debug, logFailure } from './debug';
 import { getEndpointPlatform } from './endpointPlatform';
 import { getToken as getFcmToken } from './fcmService';
@@ -46,6 +47,8 @@ async function createEndpoint(session: PushSession, token: string, platform: End
 
 /** Makes the backend's end point for this phone hold the token. Rejects when a write fails. */
 export async function registerEndpoint(session: PushSession, token: string) {
+  // While the keychain is being read, a member passes for a guest, and would miss what is pushed to them.
+  await getUserCredentialsStore(KEYCHAIN_PATIENCE_MS);
   const platform = await getEndpointPlatform();
   const registered = (await readEndpoints(session, platform))?.[0];
 

@@ -169,18 +169,29 @@ test.each([
   },
 );
 
-test('the bookings of a member whom the keychain has lost are not for the next one', async () => {
-  await start();
-  await logInAs('mira');
-  await settlesAs(loggedInAs('Mira'));
-  addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
-  simulatedKeychain.entries.set({});
-  UserCredentialsSingleton.getInstance().setValue(null);
+test.each([
+  [
+    'in this run',
+    async () => {
+      await start();
+      await logInAs('mira');
+      await settlesAs(loggedInAs('Mira'));
+    },
+  ],
+  ['with an earlier version', startAsMira],
+])(
+  'the bookings of a member who logged in %s, and whom the keychain has lost, are not for the next one',
+  async (_, setUp) => {
+    await setUp();
+    addParkingBookingRecord({ bookRefNo: 'P1', emailAddress: 'mira@mail.example' });
+    simulatedKeychain.entries.set({});
+    UserCredentialsSingleton.getInstance().setValue(null);
 
-  await logInAs('teo');
-  await settlesAs(loggedInAs('Teo'));
-  expect(globalStore.get(parkingBookingRecordsAtom)).toEqual([]);
-});
+    await logInAs('teo');
+    await settlesAs(loggedInAs('Teo'));
+    expect(globalStore.get(parkingBookingRecordsAtom)).toEqual([]);
+  },
+);
 
 describe('an incomplete profile', () => {
   test.each([

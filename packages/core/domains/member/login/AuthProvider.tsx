@@ -4,7 +4,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { logAnalyticsFailure } from '../../../analytics/logAnalyticsFailure';
 import { PROPERTY_LOGIN_STATUS, setLoginStatusProperty } from '../../../analytics/userProperties';
 import { AuthContext } from '../../../auth/authContext';
-import { getUserCredentialsStore, onIdentityChange } from '../../../auth/credentials';
+import { getUserCredentialsStore, onIdentityChange, storedMemberIdAtom } from '../../../auth/credentials';
 import { isLoggedInAtom, userProfileAtom, wasLoggedInAtom } from '../../../auth/loginState';
 import { forgetPersonalQueries } from '../../../auth/personalQueries';
 import { useAnotherTry } from '../../../device/useAnotherTry';
@@ -14,11 +14,15 @@ import { logError } from '../../../logging/crashLog';
 import { globalStore } from '../../../storage/globalStore';
 import { createAuthOperations } from './authOperations';
 import { useAuthServices } from './authServices';
+import { bookingOwnerIdAtom, giveBookingsTo } from './clearLocalUserData';
 import { createProfileLoader } from './profileLoader';
 
 async function checkStoredCredentials() {
   const credentials = await getUserCredentialsStore();
   globalStore.set(wasLoggedInAtom, Boolean(credentials?.accessToken));
+  const memberId = globalStore.get(storedMemberIdAtom);
+  // An earlier version of the app has not noted it at the login.
+  if (memberId && !globalStore.get(bookingOwnerIdAtom)) giveBookingsTo(memberId);
 }
 
 /** Owns the member's login state. Belongs inside the query cache and the notification provider. */
