@@ -30,8 +30,9 @@ test('tips leave out the expired card, and each card opens only what it links to
   await app.launch();
   await app.navigate('ZUMOTipsScreen');
   await page.getByRole('button', { name: 'Security check' }).click();
+  await app.expectRoute('ContentfulPageScreen');
+  await app.back();
   await expect(page.getByText('Important notices')).toHaveCount(0);
-  await app.expectRoute('ZUMOTipsScreen');
 
   await page.getByRole('button', { name: 'Offers and services' }).click();
   await app.expectRoute('ContentfulCarouselScreen');

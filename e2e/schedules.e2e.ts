@@ -31,6 +31,13 @@ for (const os of ['android', 'ios'] as const) {
     await list.shown();
     await expect(list.nextCard.getByTestId('transportCard_time_text')).toHaveText(/^10:0/);
 
+    // The day in the header lies over cards that have gone by.
+    const start = await list.offset();
+    await page.getByText('17 Dec (VMT)').click({ force: true });
+    await page.mouse.wheel(0, -100);
+    await expect.poll(list.offset).toBe(start - 100);
+    await app.expectRoute('Flights');
+
     await list.wheel(600);
     await expect(list.input).not.toBeInViewport();
     await list.wheel(-500);

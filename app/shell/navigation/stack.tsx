@@ -12,15 +12,18 @@ interface PageStack extends NativeStackTypeBag<RouteTable> {
 
 export const Stack = createNativeStackNavigator<RouteTable, string | undefined, PageStack>();
 
-/** The header draws its own back button, so the stack's is off on phones and in the browser. */
-export const BARE_HEADER: PageOptions = {
+/** What the pages of every stack share. */
+export const EVERY_PAGE: PageOptions = {
+  // The header draws its own back button, so the stack's is off on phones and in the browser.
   headerBackVisible: false,
   headerLeft: () => null,
   headerShadowVisible: false,
+  // From iOS 26 on, a swipe anywhere would take a page away, also one that moves a map or a slider.
+  fullScreenGestureEnabled: false,
 };
 
 export const BLUE_HEADER: PageOptions = {
-  ...BARE_HEADER,
+  ...EVERY_PAGE,
   headerTitle: '',
   headerTintColor: COLORS.white,
   headerStyle: { backgroundColor: COLORS.darkBlue },

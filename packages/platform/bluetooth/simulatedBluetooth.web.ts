@@ -23,7 +23,7 @@ const TAGS = [
   tag(3, '1.1.0', false),
   tag(4, '1.2.0', true),
   tag(5, '1.0.0', true),
-  tag(6, '1.2.0', false),
+  tag(6, '1.0.0', true),
   tag(7, '1.2.0', true),
 ];
 

@@ -37,6 +37,8 @@ export interface FixedRowListProps<Row> extends Omit<ScrollViewProps, 'onScroll'
   /** Stand before and after the rows. `firstRowOffset` is the height of `header`. */
   header?: ReactNode;
   footer?: ReactNode;
+  /** Scrolls with the rows, and lies over them. */
+  cover?: ReactNode;
   firstRowOffset?: number;
   /** Runs on the UI thread. */
   scrollHandler?: ScrollHandlerProcessed;
@@ -81,7 +83,14 @@ function shiftOf<Row>(
 export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
   const { ref, rows, heightOf, idOf, renderRow, estimatedRowHeight, drawDistance, header, footer, ...rest } =
     props;
-  const { firstRowOffset = 0, scrollHandler = null, onOffsetChange, onPlaceKept, ...scrollProps } = rest;
+  const {
+    cover,
+    firstRowOffset = 0,
+    scrollHandler = null,
+    onOffsetChange,
+    onPlaceKept,
+    ...scrollProps
+  } = rest;
   const scrollView = useRef<Animated.ScrollView>(null);
   const windowHeight = useWindowDimensions().height;
   const [footerBox, onFooterLayout] = useLayout();
@@ -155,6 +164,7 @@ export function FixedRowList<Row>(props: FixedRowListProps<Row>) {
         ))}
       </View>
       <View onLayout={onFooterLayout}>{footer}</View>
+      {cover}
     </Animated.ScrollView>
   );
 }

@@ -50,10 +50,6 @@ export const carousel =
     return { identifier: id, title, image: { url: picture(subject, id) }, link };
   };
 
-export const withoutLink =
-  (card: Card): Card =>
-  (lang) => ({ ...card(lang), link: undefined });
-
 export const withBrokenPicture =
   (card: Card): Card =>
   (lang) => ({ ...card(lang), image: { url: `//${siteHost('images')}/missing.svg` } });

@@ -1,17 +1,7 @@
 import { inLanguage, type Translated } from '../../frame/languages';
 import { defineService } from '../../frame/service';
 import { BRANDS, type Brand } from '../shops/brands';
-import {
-  type Card,
-  carousel,
-  ending,
-  page,
-  QUICK_LINKS,
-  store,
-  web,
-  withBrokenPicture,
-  withoutLink,
-} from './cards';
+import { type Card, carousel, ending, page, QUICK_LINKS, store, web, withBrokenPicture } from './cards';
 import { TITLES } from './titles';
 
 const garden = page('service_and_facilities_sky_garden');
@@ -32,7 +22,7 @@ const TIPS = [
   carousel('best_service_offer', TITLES.offers, 'gift'),
   ending(-1, web('notices')),
   web('flight-token'),
-  withoutLink(page('departure_security')),
+  page('departure_security'),
   page('departure_boarding'),
   page('transfer_procedure'),
   page('service_and_facilities_wifi_internet_access'),

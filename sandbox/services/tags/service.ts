@@ -28,6 +28,7 @@ export default defineService({
     { label: 'Tag e-mail of another phone', value: OTHER_PHONE_EMAIL },
     ...Object.entries(TAGS_TO_SCAN).map(([label, { id }]) => ({ label, value: id, isScannable: true })),
     { label: 'New Pro tag, in Bluetooth range', value: SAMPLE_TAGS.proUnregistered.id },
+    { label: 'Another new Pro tag', value: SAMPLE_TAGS.proSecondUnregistered.id },
     { label: 'A city with flights to link', value: 'Hoshimi' },
   ],
 });

@@ -89,6 +89,10 @@ const isInSheet = ({ element, parent }: Box): boolean =>
 const isStuck = (box: Box) =>
   box.element?.type === 'RCTScrollView' && !box.element.props.handlerType && isInSheet(box);
 
+/** From iOS 26 on, unless told otherwise. */
+const isSwipedAwayAnywhere = ({ element, parent }: Box) =>
+  parent?.element?.type === 'RNSScreenStack' && element?.props.fullScreenSwipeEnabled !== 'false';
+
 /** What looks or sounds otherwise than in a browser, or cannot be seen at all. */
 export function flawsIn(box: Box): string[] {
   if (isHidden(box)) return [];
@@ -98,6 +102,7 @@ export function flawsIn(box: Box): string[] {
   if (isVanished(box)) note('has no size');
   if (isUneven(box)) note('has both a limit and a share of the room');
   if (isStuck(box)) note('drags the sheet instead of scrolling');
+  if (isSwipedAwayAnywhere(box)) note('can be swiped away from anywhere');
   for (const flaw of speechFlawsIn(box)) note(flaw);
   return flaws;
 }

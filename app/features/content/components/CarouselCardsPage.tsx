@@ -30,7 +30,13 @@ export function CarouselCardsPage({ cards = [], titleLines, onCardPress }: Carou
     <PageContainer contentContainerStyle={[styles.list, { paddingBottom }]}>
       {cards.length === 0 && <Answered by={[question]} />}
       {limitedItems(MAX_CARDS, cards).map((card) => (
-        <Touchable key={card.identifier} style={styles.card} onPress={() => onCardPress(card)}>
+        <Touchable
+          key={card.identifier}
+          role={card.link ? 'button' : 'none'}
+          disabled={!card.link}
+          style={styles.card}
+          onPress={() => onCardPress(card)}
+        >
           <ImageWithFallback
             source={cardPicture(card.image?.url)}
             width={width}

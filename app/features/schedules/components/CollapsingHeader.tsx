@@ -12,15 +12,19 @@ interface CollapsingHeaderProps {
   children: ReactNode;
 }
 
-/** Lies over the rows. Its ground is the view's own gradient held still, so only its contents seem to move. */
+/**
+ * Lies over the rows, which also scroll by its empty places. Its ground is the view's own gradient held still, so only
+ * its contents seem to move.
+ */
 export function CollapsingHeader({ header, backgroundHeight, children }: CollapsingHeaderProps) {
   const { headerTranslateY, onLayout } = header;
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: headerTranslateY.get() }] }));
   const still = useAnimatedStyle(() => ({ transform: [{ translateY: -headerTranslateY.get() }] }));
 
   return (
-    <Animated.View onLayout={onLayout} style={[styles.header, sliding]}>
-      <Animated.View style={[StyleSheet.absoluteFill, still]}>
+    // Not a style: a browser would not hear of it from a moving view.
+    <Animated.View onLayout={onLayout} pointerEvents="box-none" style={[styles.header, sliding]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, still]}>
         <LinearGradient colors={GRADIENTS.defaultBackgroundGradient} style={{ height: backgroundHeight }} />
       </Animated.View>
       {children}
@@ -30,4 +34,5 @@ export function CollapsingHeader({ header, backgroundHeight, children }: Collaps
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden' },
+  ground: { pointerEvents: 'none' },
 });

@@ -8,6 +8,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { CollapsingHeaderState } from '../hooks/useCollapsingHeader';
 import { LIST_SIDE_MARGIN } from './listMeasures';
 
@@ -19,6 +20,18 @@ interface ListLayerProps extends Omit<FixedRowListProps<TransportListRow>, 'draw
 }
 
 const DRAW_DISTANCE = 1300;
+
+/** A finger that reaches through the header scrolls the list by this, and presses none of the rows beneath. */
+function HeaderShield({ headerHeight, headerTranslateY, lastContentOffset }: CollapsingHeaderState) {
+  const following = useAnimatedStyle(() => ({
+    transform: [{ translateY: lastContentOffset.get() + headerTranslateY.get() }],
+  }));
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.content]}>
+      <Animated.View style={[{ height: headerHeight }, following]} />
+    </View>
+  );
+}
 
 /** The rows of a schedule. They stay mounted while hidden, so that they can be scrolled to now unseen. */
 export function ListLayer({
@@ -41,6 +54,7 @@ export function ListLayer({
         scrollHandler={scrollHandler}
         onPlaceKept={collapsingHeader.ignoreShift}
         footer={<View style={{ paddingBottom: bottomSpace }}>{footer}</View>}
+        cover={<HeaderShield {...collapsingHeader} />}
         refreshControl={
           <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={headerHeight} />
         }
@@ -64,6 +78,8 @@ export function DisclaimerRow({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
+  // Clipped: in a browser whatever reaches beyond the last row would lengthen the list.
+  content: { overflow: 'hidden', pointerEvents: 'box-none' },
   rows: { paddingHorizontal: LIST_SIDE_MARGIN },
   disclaimer: { alignSelf: 'center', width: '95%', marginTop: SPACINGS.c04 },
   disclaimerText: { textAlign: 'center', fontStyle: 'italic' },

@@ -53,6 +53,7 @@ export function useCollapsingHeader(type: TransportType, largestStepDown = (_hea
   return {
     headerHeight,
     headerTranslateY,
+    lastContentOffset,
     scrollHandler,
     reset,
     /** The list is about to scroll by so much without anything moving on the screen. */

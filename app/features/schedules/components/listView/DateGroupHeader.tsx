@@ -17,8 +17,12 @@ export function DateGroupHeader({ date, count, showCount }: DateGroupHeaderProps
     <DateSeparator text={`${date} ${t('flight_list_timezone')}`}>
       {showCount && (
         <View style={styles.count}>
-          <Typography variant="flightCount">{count}</Typography>
-          <Typography variant="flightCountText">{t('flight_list_screen_flight_count_text')}</Typography>
+          <Typography variant="flightCount" style={styles.text}>
+            {count}
+          </Typography>
+          <Typography variant="flightCountText" style={styles.text}>
+            {t('flight_list_screen_flight_count_text')}
+          </Typography>
         </View>
       )}
     </DateSeparator>
@@ -28,7 +32,7 @@ export function DateGroupHeader({ date, count, showCount }: DateGroupHeaderProps
 export function DateSeparator({ text, children }: PropsWithChildren<{ text: string }>) {
   return (
     <View style={[styles.box, { height: dateGroupHeaderHeight() }]}>
-      <Typography role="heading" variant="button3" style={styles.date}>
+      <Typography role="heading" variant="button3" style={[styles.text, styles.date]}>
         {text}
       </Typography>
       {children}
@@ -37,7 +41,15 @@ export function DateSeparator({ text, children }: PropsWithChildren<{ text: stri
 }
 
 const styles = StyleSheet.create({
-  box: { justifyContent: 'center', gap: SPACINGS.c04 },
+  // In the header a finger goes through to the list. Not a box of 'none': there TalkBack would find no text by touch.
+  box: { justifyContent: 'center', gap: SPACINGS.c04, pointerEvents: 'box-none' },
+  text: { pointerEvents: 'none' },
   date: { textAlign: 'center' },
-  count: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: SPACINGS.c04 },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    gap: SPACINGS.c04,
+    pointerEvents: 'box-none',
+  },
 });

@@ -118,7 +118,7 @@ export function FlightListControls({
 const styles = StyleSheet.create({
   searchRow: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1 },
-  stickyDate: { marginHorizontal: LIST_SIDE_MARGIN },
+  stickyDate: { marginHorizontal: LIST_SIDE_MARGIN, pointerEvents: 'box-none' },
   unseen: { opacity: 0 },
   overDates: { position: 'absolute', top: 76, right: 0, left: 0 },
   reminder: { paddingHorizontal: LIST_SIDE_MARGIN },

@@ -73,4 +73,6 @@ export function TimetableControls({ type, list, backgroundHeight }: TimetableCon
   );
 }
 
-const styles = StyleSheet.create({ notice: { marginBottom: SPACINGS.c10, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  notice: { marginBottom: SPACINGS.c10, textAlign: 'center', pointerEvents: 'none' },
+});
