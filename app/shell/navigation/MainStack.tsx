@@ -9,11 +9,11 @@ import { useState } from 'react';
 import { BottomTab } from '../tabs/BottomTab';
 import { GeneralStack, generalStackOptions, modalScreens } from './GeneralStack';
 import { MapStack } from './MapStack';
-import { useMemberScreensClose } from './memberScreens';
 import { OnboardingStack } from './OnboardingStack';
 import { mainRouter } from './routers';
 import { RISING } from './screenTables';
 import { BLUE_HEADER, Stack, screenOf } from './stack';
+import { useMemberScreensClose } from './useMemberScreensClose';
 import { useOnboardingFlow } from './useOnboardingFlow';
 import { walletFlowListeners } from './walletFlowGuards';
 
