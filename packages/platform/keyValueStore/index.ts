@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { Platform } from 'react-native';
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
 import { appState } from '../appState';
 import type { KeyValueStorePort } from './types';
@@ -12,7 +13,9 @@ const store = createMMKV({ id, recoveryStrategy: 'recover-on-error' });
 // Once the app shares a group with its widgets, an iPhone's store lies there, where the library does not look for it.
 const isNew = !isFound && store.length === 0;
 
-const isShut = () => isFound && store.length === 0;
+// Android starts no app before the phone is unlocked. An empty store there is one that the phone has no room for, and
+// still would be after each new start.
+const isShut = () => Platform.OS === 'ios' && isFound && store.length === 0;
 
 // After a restart in the same process, only this opens the file anew.
 if (isShut()) store.trim();

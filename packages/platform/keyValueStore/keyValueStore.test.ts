@@ -5,9 +5,13 @@ type Library = typeof import('@tarvo/testing/phones/libraries/storage');
 
 const LOCKED = { isShut: true, isLocked: true };
 
-/** The app starts on an iPhone that holds one value. */
-function start(fault: Partial<Library['file']>, activity: AppActivity = 'active') {
-  return loadOnPhone('ios', () => {
+/** The app starts on a phone that holds one value. */
+function start(
+  fault: Partial<Library['file']>,
+  activity: AppActivity = 'active',
+  os: 'android' | 'ios' = 'ios',
+) {
+  return loadOnPhone(os, () => {
     const restart = jest.fn();
     jest.doMock('expo', () => ({ reloadAppAsync: restart }));
     const { simulatedAppState } =
@@ -53,10 +57,11 @@ test('an app that a push has started on a locked iPhone starts anew when it is o
 });
 
 test.each([
-  ['whose store is whole', {}, 'background'],
-  ['that somebody uses already', LOCKED, 'active'],
-] as const)('an app %s does not start anew', (_, fault, activity) => {
-  const { restart, simulatedAppState } = start(fault, activity);
+  ['whose store is whole', {}, 'background', 'ios'],
+  ['that somebody uses already', LOCKED, 'active', 'ios'],
+  ['on an Android phone that is too full to store anything', LOCKED, 'background', 'android'],
+] as const)('an app %s does not start anew', (_, fault, activity, os) => {
+  const { restart, simulatedAppState } = start(fault, activity, os);
   simulatedAppState.set('background');
   simulatedAppState.set('active');
   expect(restart).not.toHaveBeenCalled();

@@ -129,6 +129,17 @@ test('the first set-up that may prompt does', async () => {
   await waitFor(() => expect(app.current.fcmToken).toBe(simulatedPush.token.get()));
 });
 
+test('a push shows also while the phone is still being registered', async () => {
+  simulatedPermissions.notifications.set('granted');
+  sandbox.fault({ operation: 'userControllerGetEndpoints', delayMs: 500 });
+  const app = await mount('FCM');
+  await act(() => app.current.setupNotificationHandlers());
+  await waitFor(() => expect(app.current.fcmToken).not.toBeNull());
+  await act(() => simulatedPush.deliver(PUSH));
+  expect(simulatedTray.entries.get()).toMatchObject([PUSH]);
+  await waitFor(() => expect(registeredPhones()).toHaveLength(1));
+});
+
 test('a renewed token replaces the end point', async () => {
   await setUp();
   await act(() => simulatedPush.refreshToken());

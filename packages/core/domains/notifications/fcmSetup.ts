@@ -28,6 +28,8 @@ function onOpened(session: PushSession, message: RemoteMessage) {
 }
 
 function onTokenRefresh(session: PushSession, token: string) {
+  // An iPhone reports its token at each start.
+  if (token === session.state.fcmToken) return;
   registerEndpoint(session, token).catch((error) => logFailure('Failed to register the new token:', error));
   session.dispatch({ type: 'SET_FCM_TOKEN', payload: token });
 }
@@ -42,22 +44,21 @@ function installFcmHandlers(session: PushSession) {
   session.unsubscribeFcmHandlers = () => {
     for (const remove of removals.splice(0)) remove();
   };
-  session.handlersSetUp.current = true;
 }
 
 async function registerAndListen(session: PushSession) {
+  const token = await getToken();
+  // First, so that a login meanwhile knows what to move.
+  if (token) session.dispatch({ type: 'SET_FCM_TOKEN', payload: token });
+  // An earlier end point delivers while the registration waits for the keychain or the line, and also when it fails.
+  if (!session.isClosed) installFcmHandlers(session);
   try {
-    const token = await getToken();
-    if (token) {
-      // First, so that a login meanwhile knows what to move.
-      session.dispatch({ type: 'SET_FCM_TOKEN', payload: token });
-      await registerEndpoint(session, token);
-    }
+    if (token) await registerEndpoint(session, token);
   } catch (error) {
     session.storeError(error, 'Failed to setup FCM notifications');
   }
-  // Also after a failure: an earlier end point may still deliver, and a missing one is repaired later.
-  if (!session.isClosed) installFcmHandlers(session);
+  // Also after a failure: a missing end point is repaired later.
+  if (!session.isClosed) session.handlersSetUp.current = true;
   session.setupInProgress = false;
 }
 
