@@ -1,9 +1,11 @@
+import { PATIENCE_MS } from '@tarvo/core/device/patiently';
 import { TNC_IDS } from '@tarvo/core/domains/content/ids/terms';
 import { useMetaContentfulDigitalWalletAirlineRedirectionConfigQuery } from '@tarvo/core/domains/content/queries/configs';
 import { useDidAcceptMostRecentTnc } from '@tarvo/core/domains/content/terms/useDidAcceptMostRecentTnc';
 import { setAirlineReturnScheme } from '@tarvo/core/domains/wallet/airlineReturn';
 import { debugLogger } from '@tarvo/core/logging/debugLogger';
 import { navigationQueue } from '@tarvo/core/navigation/navigationQueue';
+import { withTimeout } from 'es-toolkit';
 import { rememberFlow } from '../../features/wallet/hooks/flowNavigation';
 import { useDigitalWalletImportTravelDocumentFlow } from '../../features/wallet/hooks/useDigitalWalletImportTravelDocumentFlow';
 import { useDigitalWalletLandingFlow } from '../../features/wallet/hooks/useDigitalWalletLandingFlow';
@@ -37,7 +39,8 @@ export function useWalletLinkHandlers() {
     const url = decodeURIComponent(verifierRequestURL);
     const { isAwaited } = rememberFlow();
     setAirlineReturnScheme(findScheme(iata));
-    const result = await refreshHasTravelDocumentResult();
+    // Both flows read the documents themselves, so neither has to wait for a slow wallet.
+    const result = await withTimeout(refreshHasTravelDocumentResult, PATIENCE_MS).catch(() => null);
     // Last, since the terms may be accepted meanwhile.
     const didAcceptMostRecentMainTnc = await checkMainTerms();
     if (!isAwaited()) return;

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { saveAcceptedTncDate } from '@tarvo/core/domains/content/terms/acceptedTncDates';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { DIGITAL_WALLET_FLOW_SCREEN_NAMES } from '@tarvo/core/navigation/screenNames';
+import { keychain } from '@tarvo/platform/keychain';
 import { simulatedDialogs } from '@tarvo/platform/simulator/dialogs';
 import { airlineLinks } from '@tarvo/sandbox/services/wallet/links';
 import { Blank } from '@tarvo/testing/Blank';
@@ -49,10 +50,22 @@ test.each([
   expect(opened()).toEqual(airlineApps);
 });
 
-test('terms that cannot be had do not keep an airline waiting', async () => {
-  sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', status: 503 });
+test.each([
+  [
+    'terms that cannot be had',
+    () => sandbox.fault({ operation: 'contentfulControllerFindTermsAndConditionsById', status: 503 }),
+  ],
+  [
+    'a wallet that keeps silent',
+    () => jest.spyOn(keychain, 'get').mockImplementation(() => new Promise(() => {})),
+  ],
+])('%s may not keep an airline waiting', async (_, fail) => {
+  jest.useFakeTimers();
+  fail();
   await launchBy(links.import);
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WalletWithoutTravelDocumentFlow'), {
+    timeout: 5000,
+  });
 });
 
 test.each([

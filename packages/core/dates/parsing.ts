@@ -35,7 +35,8 @@ const FORTNIGHT = 14;
 
 function yearOfDay(day: number, today: Dayjs) {
   const year = today.year();
-  if (today.dayOfYear() === 1 && day === lengthOf(year - 1)) return year - 1;
+  const isYearBeginning = today.dayOfYear() <= FORTNIGHT;
+  if (isYearBeginning && day > lengthOf(year - 1) - FORTNIGHT) return year - 1;
   const isYearEnding = today.dayOfYear() > lengthOf(year) - FORTNIGHT;
   return isYearEnding && day <= FORTNIGHT ? year + 1 : year;
 }

@@ -4,11 +4,14 @@ import { operationOf } from '../auth/personalQueries';
 import { answerOf } from './failure';
 import { needsAnswer } from './queryClient';
 
-/** Asks again aside: the page must not show as loading, which would take away what is being read or filled in. */
+/**
+ * Asks again aside: the page must not show as loading, which would take away what is being read or filled in. What has
+ * never been asked is left alone: it is switched off, perhaps for want of what it is to ask for.
+ */
 export async function renew(queryClient: QueryClient, query: Query) {
   const { queryKey, state, options } = query;
   const { queryFn } = options;
-  if (state.fetchStatus !== 'idle' || typeof queryFn !== 'function') return;
+  if (!query.isFetched() || state.fetchStatus !== 'idle' || typeof queryFn !== 'function') return;
   try {
     const answer = await queryClient.fetchQuery({
       queryKey: [...queryKey, 'renewal'],

@@ -8,6 +8,8 @@ import { sandbox } from '@tarvo/testing/sandbox';
 import { leaveAndReturn, passTime } from '@tarvo/testing/steps';
 import { act } from '@testing-library/react-native';
 import { useProfileGetPointBalanceQuery } from '../domains/member/rewardQueries';
+import { renewTags } from '../domains/tags/tagCache';
+import { useLuggoGetAllTagsByDeviceNamesQuery } from '../domains/tags/tagQueries';
 import { useScreenQuery } from './useScreenQuery';
 import { useWrite } from './useWrite';
 
@@ -19,7 +21,7 @@ async function openPoints() {
   await startAs('mira');
   const drawn: unknown[] = [];
   await renderHookInApp(() => {
-    const [balance, { isFetching, error }] = useProfileGetPointBalanceQuery('');
+    const [balance, { isFetching, error }] = useProfileGetPointBalanceQuery(memberNamed('mira').id);
     drawn.push(error ? 'refused' : [balance?.totalPoint, isFetching]);
   });
   await passTime(1000);
@@ -60,6 +62,15 @@ test('a renewal that comes late does not undo a newer change', async () => {
   testQueryClient().setQueriesData({ queryKey: [{ _id: BALANCE }] }, { data: { totalPoint: 7 } });
   await passTime(5000);
   expect(drawn).toEqual([[7, false]]);
+});
+
+test('what has never been asked is not renewed, since it may lack what it is to ask for', async () => {
+  jest.useFakeTimers();
+  await startAs('mira');
+  await renderHookInApp(() => useLuggoGetAllTagsByDeviceNamesQuery([]));
+  renewTags(testQueryClient());
+  await passTime(1000);
+  expect(sandbox.requests('luggoControllerGetAllTagsByDeviceName')).toEqual([]);
 });
 
 test('a question that waits for the line does not wait for a parked write too', async () => {

@@ -1,9 +1,11 @@
 import { useIsConnected } from '@tarvo/core/device/useIsConnected';
 import { isLoginNeeded } from '@tarvo/core/http/failure';
+import { REQUEST_TIMEOUT_MS } from '@tarvo/core/http/openApiClient';
 import { isUnanswered, type Question } from '@tarvo/core/http/question';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
-import type { PropsWithChildren, ReactNode } from 'react';
+import { useIsWorthWaiting } from '@tarvo/core/startup/unlessStalled';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PillButton } from '../atoms/PillButton';
 import { Typography } from '../atoms/Typography';
@@ -20,14 +22,24 @@ interface AnsweredProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
+/** With the line back, all is asked again. Until that has had its time, nothing is known to have failed otherwise. */
+function useHasFailedOffline(hasFailed: boolean) {
+  const isOffline = useIsConnected() === false;
+  const [wasOffline, setWasOffline] = useState(false);
+  const hasFailedOffline = hasFailed && (isOffline || wasOffline);
+  if (hasFailedOffline !== wasOffline) setWasOffline(hasFailedOffline);
+  const isAskedAgain = useIsWorthWaiting(hasFailedOffline && !isOffline, REQUEST_TIMEOUT_MS);
+  return isOffline || isAskedAgain;
+}
+
 /**
  * Draws a page, or the notice that a list is empty, once the answer is known. Until then it says that it is loading, or
  * that it could not be loaded, with another try, or that only a member may see it.
  */
 export function Answered({ by, loading, isOnDark = false, style, children }: AnsweredProps) {
   const { t } = useSprintfTranslation();
-  const isOffline = useIsConnected() === false;
   const unanswered = by.filter(isUnanswered);
+  const hasFailedOffline = useHasFailedOffline(unanswered.length > 0);
 
   function tryAgain() {
     for (const question of unanswered) void question.refetch();
@@ -36,7 +48,7 @@ export function Answered({ by, loading, isOnDark = false, style, children }: Ans
 
   if (unanswered.length > 0) {
     const isForMembers = unanswered.some(({ error }) => isLoginNeeded(error));
-    const silence = isOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again';
+    const silence = hasFailedOffline ? 'connection_error_no_internet' : 'generic_error_occurred_try_again';
     return (
       <View style={[styles.notice, style]}>
         <Typography role="alert" variant="body7" style={[styles.text, isOnDark && styles.onDark]}>

@@ -55,7 +55,7 @@ export function WalletPage({ title, exit, action, footer, children }: PropsWithC
       >
         <HeaderButton
           icon={exit.onBack ? Icons.Bold.CaretLeft : Icons.Bold.X}
-          label={t('close')}
+          label={t(exit.onBack ? 'back' : 'close')}
           onPress={exit.onBack ?? exit.onClose}
         />
         <WalletText

@@ -71,7 +71,7 @@ test('a passport is added although the one before was left while it was being se
   jest.spyOn(keychain, 'set').mockImplementationOnce((...entry) => untilFinished.then(() => write(...entry)));
   await add('Velmora passport');
   await waitFor(() => expect(keychain.set).toHaveBeenCalled());
-  await pressButton('Close');
+  await pressButton('Back');
   finishWriting();
 
   await add('Norland passport');

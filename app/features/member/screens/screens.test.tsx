@@ -1,6 +1,7 @@
 import { getUserCredentialsStore } from '@tarvo/core/auth/credentials';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import { deviceLog } from '@tarvo/platform/simulator/deviceLog';
+import { memberNamed } from '@tarvo/sandbox/services/identity/members';
 import { startAs } from '@tarvo/testing/member';
 import { renderScreen } from '@tarvo/testing/render';
 import { renderInStack } from '@tarvo/testing/renderStack';
@@ -22,6 +23,14 @@ test('without its carousel and its balance, the member’s page still offers the
   expect(await screen.findAllByText('-')).toHaveLength(2);
   expect(screen.getByRole('button', { name: 'Use now' })).toBeDisabled();
 }, 30_000);
+
+test('the points are asked for once the member’s number is known', async () => {
+  await renderScreen('Me', MeScreen);
+  await screen.findByText('Hi Mira,');
+  await drawAnswers();
+  const asked = sandbox.requests('issControllerGetMemberBalances').map(({ query }) => query?.memberNumber);
+  expect(asked).toEqual([memberNamed('mira').id]);
+});
 
 test('a pass that comes after its card was closed stays out of the wallet', async () => {
   const operation = 'userControllerGenerateGoogleMembershipCard';

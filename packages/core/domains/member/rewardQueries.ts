@@ -11,7 +11,10 @@ import { useBackendLanguage } from '../../language/useBackendLanguage';
 
 export function useProfileGetPointBalanceQuery(memberNumber: string) {
   const query = { memberNumber, lang: useBackendLanguage() };
-  return usePayloadQuery(issControllerGetMemberBalancesOptions({ query }));
+  return usePayloadQuery({
+    ...issControllerGetMemberBalancesOptions({ query }),
+    enabled: memberNumber !== '',
+  });
 }
 
 export function useProfileGetMemberTierQuery() {

@@ -92,6 +92,8 @@ test('another day forgets the flight, and one that has left or been cancelled ca
   await choose('ZZ5');
   await screen.findByText('Unable to link flight as the flight has been cancelled');
   expect(done()).toBeDisabled();
+  await pickDay(2);
+  expect(screen.getByTestId(/flightSearch_input/)).toHaveDisplayValue('ZZ5');
 });
 
 test('a text that finds a whole day of flights draws only those near now', async () => {

@@ -1,7 +1,8 @@
+import { simulatedNetwork } from '@tarvo/platform/network/index.web';
 import { renderScreen } from '@tarvo/testing/render';
 import { sandbox } from '@tarvo/testing/sandbox';
 import { press } from '@tarvo/testing/steps';
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { ParkingChargingScreen } from './ParkingChargingScreen';
 
 const TARIFF = 'contentfulControllerFindRemoteConfigById';
@@ -31,6 +32,18 @@ test('shows amounts as they come, a placeholder for a missing one, and the annou
   const amounts = (await screen.findAllByText(/^\$/)).map((text) => text.props.children);
   expect(amounts).toEqual(['$0', '$N/A', '$24', '$192', '$576', '$--']);
   expect(await screen.findByText('Level 2 is closed')).toBeOnTheScreen();
+});
+
+test('with the line back, no other failure is told before the answer comes', async () => {
+  simulatedNetwork.set(false);
+  await open();
+  await screen.findByText(/^No internet connection/);
+  const answer = sandbox.hold({ operation: TARIFF });
+  await act(async () => simulatedNetwork.set(true));
+  await waitFor(() => expect(sandbox.requests(TARIFF)).toHaveLength(1));
+  expect(screen.queryByText(/^An error occurred/)).toBeNull();
+  answer();
+  expect((await screen.findAllByText(/^\$\d/)).length).toBeGreaterThan(0);
 });
 
 test('charges that cannot be loaded can be tried again', async () => {

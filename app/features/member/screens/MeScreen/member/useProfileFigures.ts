@@ -5,6 +5,7 @@ import {
 } from '@tarvo/core/domains/member/rewardQueries';
 import type { Question } from '@tarvo/core/http/question';
 import { useRefetchOnFocus } from '@tarvo/core/navigation/useRefetchOnFocus';
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 
 const LOST = new Error('The profile could not be loaded');
@@ -28,7 +29,7 @@ export function useProfileFigures() {
   const { userProfile, isFetchingUserProfile } = useAuth();
   const [balance, balanceQuery] = useProfileGetPointBalanceQuery(userProfile?.id ?? '');
   const [bonus, bonusQuery] = useProfileGetMemberRewardsProgressQuery();
-  useRefetchOnFocus(balanceQuery.refetch);
+  useRefetchOnFocus(userProfile ? balanceQuery.refetch : noop);
   useRefetchOnFocus(bonusQuery.refetch);
 
   return {

@@ -29,8 +29,8 @@ interface Choice {
   isTyped?: boolean;
   flight?: LuggoFlightSearchRow;
   target?: LuggoLinkTarget;
-  /** Of a flight that was pressed, but can no longer be linked. */
-  refusedStatus?: string | null;
+  /** It was pressed, but can no longer be linked. */
+  refusedFlight?: LuggoFlightSearchRow;
 }
 
 const { selectFlightScreen, linkTagScreen, luggoProTransitFlightScreen } = FIREBASE_SCREEN_NAME_MAPPING;
@@ -39,7 +39,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
   const { t } = useSprintfTranslation();
   const logTap = useLogTap();
   const [day, setDay] = useState<string>();
-  const [{ text, isTyped, flight, target, refusedStatus }, setChoice] = useState<Choice>({ text: '' });
+  const [{ text, isTyped, flight, target, refusedFlight }, setChoice] = useState<Choice>({ text: '' });
 
   const isSupported = (row: LuggoFlightSearchRow) =>
     getSupportedTags(tags, row.operatingFlightSegment, airports).length > 0;
@@ -59,7 +59,7 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     const described = { text: formatFlightDisplayInfo(row, t) };
 
     if (!isFlightStatusLuggoLinkCompatible(row.flightStatus)) {
-      setChoice({ ...described, refusedStatus: row.flightStatus });
+      setChoice({ ...described, refusedFlight: row });
       sheets.open('flightStatus');
     } else if (row.hasTransitFlight) {
       setChoice({ ...described, flight: row });
@@ -94,18 +94,21 @@ export function useFlightChoice({ tags, airports }: LinkingData, sheets: Sheets<
     text,
     flight,
     target,
-    refusedStatus,
+    refusedStatus: refusedFlight?.flightStatus,
     choose,
     canGetOffAt,
     chooseStop,
     hasError: Boolean(unsupportedFlight),
     isListShown: Boolean(day && isTyped) && isSearchable(text),
     edit: (typed: string) => setChoice({ text: typed, isTyped: true }),
-    /** Another day has other flights: the one that was chosen is looked for again, by its number. */
+    /** Another day has other flights: the one that was pressed is looked for again, by its number. */
     pickDay(picked: string) {
       if (picked === day) return;
       setDay(picked);
-      setChoice((choice) => ({ text: choice.flight?.flightNumber ?? choice.text, isTyped: true }));
+      setChoice((choice) => {
+        const pressed = choice.flight ?? choice.refusedFlight;
+        return { text: pressed?.flightNumber ?? choice.text, isTyped: true };
+      });
     },
     clear() {
       if (flight)
