@@ -11,6 +11,7 @@ import {
   parkingBookingRecordsAtom,
 } from '@tarvo/core/domains/booking/bookingRecords';
 import { wireTimesOf } from '@tarvo/core/domains/booking/bookingWindow';
+import { PAYMENT_FORM_URL } from '@tarvo/core/domains/booking/payment';
 import { navigationRef } from '@tarvo/core/navigation/navigationRef';
 import type { RouteParams } from '@tarvo/core/navigation/routes';
 import { globalStore } from '@tarvo/core/storage/globalStore';
@@ -273,7 +274,7 @@ describe('paying for a new booking', () => {
     await loseLine();
     await press('Try Again');
     await pay();
-    await visit('https://bank.example/check');
+    await visit(PAYMENT_FORM_URL);
     await loseLine();
     await seen(PAID);
     expect(deviceDetails('webView.load')).toHaveLength(2);
@@ -514,6 +515,15 @@ describe('modifying', () => {
     await sandbox.control('payment/set', { isLate: false });
     await leaveAndReturn();
     await waitFor(() => expect(screen.queryByText(/change of booking CP100001/)).toBeNull());
+  });
+
+  test('is not called paid for when the payment page is lost', async () => {
+    await modifyTo('Car Park 1');
+    await confirmModification();
+    await waitFor(() => expect(simulatedWebPage.props()).toBeDefined());
+    await visit(PAYMENT_FORM_URL);
+    await act(async () => simulatedWebPage.props()?.onError?.('The system has ended the page', false));
+    await waitFor(() => expect(simulatedDialogs.front()?.message).toContain('If you have paid for it'));
   });
 
   test('shows nothing of the old booking when the new one cannot be read', async () => {

@@ -44,10 +44,10 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
     frame.contentWindow?.location.replace(url);
   }
 
-  function arrive(url: string) {
+  function arrive(url: string, hasArrived = true) {
     expectedUrl = undefined;
     history.arrive(url);
-    view().onNavigation?.({ ...history.page(), hasArrived: true });
+    view().onNavigation?.({ ...history.page(), hasArrived });
   }
 
   function finish() {
@@ -94,7 +94,7 @@ export function openFrame(container: HTMLElement, view: () => WebViewProps) {
     );
     if (!frame.isConnected || expectedUrl !== url) return;
     bridgeOrigin = undefined;
-    arrive(url);
+    arrive(url, !hasFailed);
     if (hasFailed) view().onError?.('The page could not be loaded', false);
     finish();
   }

@@ -101,15 +101,17 @@ export const WebView: WebViewComponent = ({ ref, isPrivate = false, lostPage, ..
       overScrollMode="never"
       onShouldStartLoadWithRequest={mayLoad}
       onLoadStart={({ nativeEvent }) => {
+        hasPage.current ||= isAndroid();
         judgeArrival(nativeEvent.url);
         report(nativeEvent, isAndroid());
       }}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent)}
       onLoadEnd={() => props.onLoadEnd?.()}
       onLoad={({ nativeEvent }) => {
-        hasPage.current = true;
-        // On iOS a page that has asked for the next one can report that as loaded, by changing its own history.
-        report(nativeEvent, isAndroid() || !nativeEvent.loading);
+        hasPage.current ||= !isAndroid();
+        // On iOS a page that has asked for the next one can report that as loaded, by changing its own history. Android
+        // reports even a page that could not be loaded.
+        report(nativeEvent, isAndroid() ? hasPage.current : !nativeEvent.loading);
       }}
       onError={(event) => {
         const isPageKept = Platform.OS === 'ios' && hasPage.current;

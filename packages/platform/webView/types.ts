@@ -40,7 +40,7 @@ export interface WebViewProps {
   onProgress?(event: PageState & { progress: number }): void;
   /**
    * May report one address more than once, on iOS also before its page has arrived. What is there until then may be any
-   * other page, which only asked for this one.
+   * other page, which only asked for this one. Android also reports a first page that could not be loaded.
    */
   onNavigation?(page: PageState & { hasArrived: boolean }): void;
   onLoadEnd?(): void;

@@ -118,15 +118,15 @@ test('a release opens a page over TLS only, and leaves a link without it to the 
 });
 
 test.each([
-  ['android', [true, true, true]],
+  ['android', [false, true, true]],
   ['ios', [false, false, true]],
 ] as const)('%s reports what a page has asked for, and whether it has arrived', async (os, arrivals) => {
   jest.replaceProperty(Platform, 'OS', os);
   const onNavigation = jest.fn();
   await render(<WebView source={{ uri: 'https://a.test' }} label="Page" onNavigation={onNavigation} />);
-  view.onLoadStart?.({ nativeEvent: { url: 'https://a.test' } });
-  // As from a page that changes its history while the next one is on its way.
+  // As from a page that could not be loaded on Android, or changes its history on iOS while the next is on its way.
   view.onLoad?.({ nativeEvent: { url: 'https://a.test', loading: true } });
+  view.onLoadStart?.({ nativeEvent: { url: 'https://a.test' } });
   view.onLoad?.({ nativeEvent: { url: 'https://a.test', loading: false } });
   expect(onNavigation.mock.calls.map(([page]) => page.hasArrived)).toEqual(arrivals);
 });

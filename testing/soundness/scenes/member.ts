@@ -57,7 +57,7 @@ export const MEMBER: Scenes = {
   },
   'logging out': {
     uses: ['rewards-api', 'userControllerDeleteEndpoints', 'userControllerGetEndpoints'],
-    forgets: ['the login', 'parkingBookingRecords', 'bookmarks'],
+    forgets: ['the login', 'parkingBookingRecords', 'expiredMemberId', 'bookmarks'],
     play: logOut,
   },
   'the member’s page': {
@@ -77,7 +77,7 @@ export const MEMBER: Scenes = {
   },
   'a new password': {
     needs: ['userControllerChangePassword'],
-    forgets: ['the login', 'parkingBookingRecords', 'bookmarks'],
+    forgets: ['the login', 'parkingBookingRecords', 'expiredMemberId', 'bookmarks'],
     async play() {
       await open('Me');
       await open('EditPasswordScreen');

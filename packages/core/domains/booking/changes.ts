@@ -19,6 +19,8 @@ const paidChangesAtom = persistedAtom<string[]>('paidBookingChanges', []);
 export const rememberPaidChange = (bookRefNo: string) =>
   globalStore.set(paidChangesAtom, (all) => union(all, [bookRefNo]));
 
+export const isChangePaid = (bookRefNo: string) => globalStore.get(paidChangesAtom).includes(bookRefNo);
+
 export interface ChangeableBooking extends Changeable {
   bookRefNo: string;
   status?: string;
@@ -31,7 +33,7 @@ export const isChangeAwaited = (booking: ChangeableBooking) =>
   booking.change === 0 &&
   paymentOutcomeOf(booking) !== 'unpaid' &&
   !isParkingBookingOutdate(stayOf(booking).exitDate) &&
-  globalStore.get(paidChangesAtom).includes(booking.bookRefNo);
+  isChangePaid(booking.bookRefNo);
 
 /** A booking can be modified once. */
 export function allowedChangesOf(booking: ChangeableBooking, isInTime: boolean) {

@@ -12,7 +12,7 @@ import {
   type ParkingBookingRecord,
   rememberBooking,
 } from './bookingRecords';
-import { type Changeable, hasChangedSince, rememberPaidChange } from './changes';
+import { type Changeable, hasChangedSince, isChangePaid, rememberPaidChange } from './changes';
 import { type Hold, isPaidFor, paymentInfoOf } from './holds';
 import { goToLanding, showOverLanding } from './roadNavigation';
 import { paymentOutcomeOf } from './statuses';
@@ -54,12 +54,15 @@ const showFailure = ({ bookingType, record }: PaymentRoad<unknown>) =>
   });
 
 const offerToReadAgain = (
-  { record, booked, t }: PaymentRoad<unknown>,
+  { record: { bookRefNo }, t }: PaymentRoad<unknown>,
   { leave, readAgain }: Record<'leave' | 'readAgain', () => void>,
 ) =>
   alerts.show({
     title: t('generic_error_title'),
-    message: t(booked ? 'payment_change_unread_message' : 'payment_result_unread_message', record.bookRefNo),
+    message: t(
+      isChangePaid(bookRefNo) ? 'payment_change_unread_message' : 'payment_result_unread_message',
+      bookRefNo,
+    ),
     buttons: [
       { text: t('generic_ok'), style: 'cancel', onPress: leave },
       { text: t('generic_try_again'), onPress: readAgain },

@@ -27,7 +27,7 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
   const { bottom } = useCachedSafeAreaInsets();
   const [progress, setProgress] = useState(0);
   const [lost, setLost] = useState<'first page' | 'outcome'>();
-  const hasGoneOn = useRef(false);
+  const hasShownPage = useRef(false);
   const hasReported = useRef(false);
 
   useLogPageEvent({ pageName: 'ParkingPaymentScreen', firebase: { eventType: 'screen' } });
@@ -50,17 +50,20 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
   }
 
   function onError() {
-    setLost(hasGoneOn.current ? 'outcome' : 'first page');
-    if (hasGoneOn.current) reportOnce(onPaymentLost);
+    setLost(hasShownPage.current ? 'outcome' : 'first page');
+    if (hasShownPage.current) reportOnce(onPaymentLost);
   }
 
-  // The order is posted again only if no page has followed the first: otherwise it may be paid. Nor may the page before
-  // stay in sight, as on iOS, where it could be sent once more.
+  // The order is posted again only if the gateway has shown no page: otherwise it may be paid. Nor may the page before stay
+  // in sight, as on iOS, where it could be sent once more.
   const gateway = {
     data: undefined,
     error: lost === 'first page',
     isLoading: lost === 'outcome',
-    refetch: () => setLost(undefined),
+    refetch() {
+      hasShownPage.current = false;
+      setLost(undefined);
+    },
   };
 
   return (
@@ -79,8 +82,9 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
           scalesPageToFit={false}
           shouldStartLoad={shouldStartLoad}
           onProgress={(event) => setProgress(event.progress)}
-          onNavigation={({ url }) => {
-            hasGoneOn.current ||= url !== PAYMENT_FORM_URL;
+          onNavigation={({ url, hasArrived }) => {
+            // The card can be sent off before all of the first page has arrived.
+            hasShownPage.current ||= hasArrived || url !== PAYMENT_FORM_URL;
           }}
           onError={onError}
         />
