@@ -15,7 +15,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 /*
  * The sheet library waits for measurements, which come only to the phone scenes. This one shows and goes at once, and
- * like the real one draws its content at the provider.
+ * like the real one draws its content at the provider, and reports a sheet that goes with its owner.
  */
 
 interface Sheet {
@@ -54,6 +54,10 @@ export function BottomSheetModal({
     if (reached === 'dismissed') onDismiss?.();
   });
   useEffect(() => report(phase), [phase]);
+  const reportGone = useEffectEvent(() => {
+    if (phase === 'shown') onDismiss?.();
+  });
+  useEffect(() => () => reportGone(), []);
 
   if (phase !== 'shown') return null;
   return (

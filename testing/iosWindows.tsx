@@ -2,6 +2,10 @@ import { simulatedValue } from '@tarvo/platform/simulator/simulatedValue';
 import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
 import { type ModalProps, requireNativeComponent } from 'react-native';
 
+interface WindowProps extends Omit<ModalProps, 'onShow'> {
+  onShow?(): void;
+}
+
 const MOVING_MS = 400;
 
 const NativeWindow = requireNativeComponent<ModalProps>('Modal');
@@ -9,17 +13,18 @@ const NativeWindow = requireNativeComponent<ModalProps>('Modal');
 /** What went wrong in a way that leaves an empty window over the app until it is killed. */
 export const lostWindows: string[] = [];
 
-/** What lies over the app, or over a window. */
+/** What windows open over: the app, or another window. */
 interface Ground {
-  get(): string;
-  set(window: string): void;
+  hasCome: boolean;
+  /** The window that lies over it. */
+  front: { get(): string; set(window: string): void };
 }
 
-function createGround(): Ground {
+function createFront() {
   let window = '';
   return {
     get: () => window,
-    set(name) {
+    set(name: string) {
       window = name;
     },
   };
@@ -27,34 +32,50 @@ function createGround(): Ground {
 
 /** What lies over the app itself. */
 export const frontWindow = simulatedValue('');
-const GroundContext = createContext<Ground>(frontWindow);
+const GroundContext = createContext<Ground>({ hasCome: true, front: frontWindow });
 
 /**
  * React Native's window as iOS has it: each controller presents one other, and one that is told to go while another
- * lies over it sends away that one in its own place.
+ * lies over it sends away that one in its own place. What it is told while one still comes, it ignores.
  */
-export default function Modal({ visible = true, onDismiss, children, ...props }: ModalProps) {
-  const ground = use(GroundContext);
-  const [inner] = useState(createGround);
+export default function Modal({ visible = true, onShow, onDismiss, children, ...props }: WindowProps) {
+  const { hasCome: isGroundThere, front } = use(GroundContext);
+  const [inner] = useState(createFront);
+  const [hasCome, setHasCome] = useState(false);
   const name = props['aria-label'] ?? 'window';
+
+  const open = useEffectEvent(() => {
+    if (!isGroundThere) lostWindows.push(`"${name}" opened before the window beneath it had come`);
+    if (front.get()) lostWindows.push(`"${name}" opened before "${front.get()}" had gone`);
+    front.set(name);
+  });
+  const reportShown = useEffectEvent(() => onShow?.());
   const reportGone = useEffectEvent(() => onDismiss?.());
 
   useEffect(() => {
     if (!visible) return;
-    if (ground.get()) lostWindows.push(`"${name}" opened before "${ground.get()}" had gone`);
-    ground.set(name);
+    open();
+    let isComing = true;
+    const arrival = setTimeout(() => {
+      isComing = false;
+      setHasCome(true);
+      reportShown();
+    }, MOVING_MS);
     return () => {
-      if (inner.get()) lostWindows.push(`"${name}" closed under "${inner.get()}"`);
+      clearTimeout(arrival);
+      if (isComing) lostWindows.push(`"${front.get()}" was told to go while it still came`);
+      if (inner.get()) lostWindows.push(`"${front.get()}" closed under "${inner.get()}"`);
+      setHasCome(false);
       setTimeout(() => {
-        ground.set('');
+        front.set('');
         reportGone();
       }, MOVING_MS);
     };
-  }, [visible, ground, inner, name]);
+  }, [visible, front, inner]);
 
   if (!visible) return null;
   return (
-    <GroundContext value={inner}>
+    <GroundContext value={{ hasCome, front: inner }}>
       <NativeWindow {...props}>{children}</NativeWindow>
     </GroundContext>
   );

@@ -29,22 +29,26 @@ const App = ({ page = false, question = false, login = false }: Windows) => (
   </>
 );
 
-test.each<[string, Windows[], string[]]>([
-  ['a question and the page beneath it close together', [{ page: true, question: true }, {}], []],
-  ['a page closes under its question', [{ page: true, question: true }, { question: true }], []],
-  ['a page opens again at once', [{ page: true }, {}, { page: true }], ['Page']],
-  ['another window takes its place', [{ page: true, question: true }, { login: true }], ['Login']],
-  ['a window that was taken away makes room', [{ login: true }, { page: true }], ['Page']],
-])('on iOS, %s', async (_, steps, left) => {
-  jest.useFakeTimers();
-  const { rerender } = await renderInApp(<App />, { os: 'ios' });
-  for (const step of steps.slice(0, -1)) {
-    await rerender(<App {...step} />);
-    if (Object.values(step).some(Boolean)) await passTime(1000);
-  }
-  await rerender(<App {...steps.at(-1)} />);
-  // Each window may wait for the one before, which is drawn in between.
-  for (let turn = 0; turn < 5; turn += 1) await passTime(500);
-  expect(screen.queryAllByText(/Page|Leave|Login/).map(({ props }) => props.children)).toEqual(left);
-  expect(lostWindows.splice(0)).toEqual([]);
+// A window takes less than a second to come, and more than a tenth.
+describe.each([1000, 100])('on iOS, every %d ms,', (stepMs) => {
+  test.each<[string, Windows[], string[]]>([
+    ['a question and the page beneath it close together', [{ page: true, question: true }, {}], []],
+    ['a page closes under its question', [{ page: true, question: true }, { question: true }], []],
+    ['a page opens again at once', [{ page: true }, {}, { page: true }], ['Page']],
+    ['another window takes its place', [{ page: true, question: true }, { login: true }], ['Login']],
+    ['a window that was taken away makes room', [{ login: true }, { page: true }], ['Page']],
+  ])('%s', async (_, steps, left) => {
+    jest.useFakeTimers();
+    const { rerender } = await renderInApp(<App />, { os: 'ios' });
+    for (const step of steps.slice(0, -1)) {
+      await rerender(<App {...step} />);
+      // One that is unmounted must have come.
+      if (Object.values(step).some(Boolean)) await passTime(step.login ? 1000 : stepMs);
+    }
+    await rerender(<App {...steps.at(-1)} />);
+    // Each window may wait for the one before, which is drawn in between.
+    for (let turn = 0; turn < 5; turn += 1) await passTime(500);
+    expect(screen.queryAllByText(/Page|Leave|Login/).map(({ props }) => props.children)).toEqual(left);
+    expect(lostWindows.splice(0)).toEqual([]);
+  });
 });

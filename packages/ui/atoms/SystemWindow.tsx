@@ -3,39 +3,41 @@ import { atom, type PrimitiveAtom, useAtomValue, useStore } from 'jotai';
 import { createContext, use, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
-/** iOS has moved a window out by then. It does not report one that was unmounted, or was never drawn. */
-const LEAVING_MS = 1000;
+/** iOS has moved a window in or out by then. It does not report one that was unmounted, or was never drawn. */
+const MOVING_MS = 1000;
 
 interface Turn {
   id: symbol;
-  isLeaving: boolean;
+  phase: 'coming' | 'shown' | 'leaving';
 }
 
 /** What windows open over: the app, or another window. */
 interface Ground {
-  isOpen: boolean;
+  isReady: boolean;
   turn: PrimitiveAtom<Turn | undefined>;
 }
 
 const createTurn = () => atom<Turn | undefined>(undefined);
-const GroundContext = createContext<Ground>({ isOpen: true, turn: createTurn() });
+const GroundContext = createContext<Ground>({ isReady: true, turn: createTurn() });
 
 /**
  * iOS holds one window over each ground. Told to show or close another while the first is still moving, it leaves an
- * empty window that takes every touch. So a window waits for the last one to have gone, and goes after those over it.
+ * empty window that takes every touch. So a window waits for the last one to have gone and for the one beneath to have
+ * come. It goes after those over it, and never before it has come itself.
  */
 function useTurn(isWanted: boolean, onGone?: () => void) {
-  const { isOpen: isGroundOpen, turn: groundTurn } = use(GroundContext);
+  const { isReady: isGroundReady, turn: groundTurn } = use(GroundContext);
   const store = useStore();
   const [id] = useState(Symbol);
   const [innerTurn] = useState(createTurn);
   const turn = useAtomValue(groundTurn);
   const isCovered = useAtomValue(innerTurn) !== undefined;
 
-  const isOpen = isWanted && isGroundOpen;
-  const isOurs = turn?.id === id;
-  const isShown = isOurs && !turn.isLeaving && (isOpen || isCovered);
-  const isLeaving = isOurs && !isShown;
+  const isOpen = isWanted && isGroundReady;
+  const phase = turn?.id === id ? turn.phase : undefined;
+  const isComing = phase === 'coming';
+  const isVisible = isComing || (phase === 'shown' && (isOpen || isCovered));
+  const isLeaving = phase !== undefined && !isVisible;
 
   /** Whether the turn was still this window's. */
   const release = useCallback(() => {
@@ -43,43 +45,54 @@ function useTurn(isWanted: boolean, onGone?: () => void) {
     if (isHeld) store.set(groundTurn, undefined);
     return isHeld;
   }, [store, groundTurn, id]);
-  const finish = useEffectEvent(() => release() && onGone?.());
+  const settle = () => {
+    if (isComing) store.set(groundTurn, { id, phase: 'shown' });
+  };
+  const stop = useEffectEvent(() => {
+    if (isComing) settle();
+    else if (release()) onGone?.();
+  });
 
   useEffect(() => {
-    if (isOpen && !turn) store.set(groundTurn, { id, isLeaving: false });
+    if (isOpen && !turn) store.set(groundTurn, { id, phase: 'coming' });
   }, [isOpen, turn, store, groundTurn, id]);
 
   useEffect(() => {
-    if (!isLeaving) return;
-    store.set(groundTurn, { id, isLeaving: true });
-    const timer = setTimeout(finish, LEAVING_MS);
+    if (isLeaving) store.set(groundTurn, { id, phase: 'leaving' });
+    else if (!isComing) return;
+    const timer = setTimeout(stop, MOVING_MS);
     return () => clearTimeout(timer);
-  }, [isLeaving, store, groundTurn, id]);
+  }, [isComing, isLeaving, store, groundTurn, id]);
 
   useEffect(
     () => () => {
-      if (store.get(groundTurn)?.id === id) setTimeout(release, LEAVING_MS);
+      if (store.get(groundTurn)?.id === id) setTimeout(release, MOVING_MS);
     },
     [store, groundTurn, id, release],
   );
 
-  const ground = useMemo(() => ({ isOpen, turn: innerTurn }), [isOpen, innerTurn]);
-  return { isShown, release, ground };
+  const isReady = isOpen && phase === 'shown';
+  const ground = useMemo(() => ({ isReady, turn: innerTurn }), [isReady, innerTurn]);
+  return { isVisible, settle, release, ground };
 }
 
 /**
  * React Native's `Modal`, which may be opened and closed at any moment. It fades in over everything, system bars
  * included, and the backdrop is the caller's to draw.
  */
-export function SystemWindow({ visible = true, onDismiss, children, ...props }: ModalProps) {
-  const { isShown, release, ground } = useTurn(visible && isIOS(), onDismiss);
+export function SystemWindow({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) {
+  const { isVisible, settle, release, ground } = useTurn(visible && isIOS(), onDismiss);
   return (
     <Modal
       transparent
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
-      visible={isIOS() ? isShown : visible}
+      visible={isIOS() ? isVisible : visible}
+      onShow={(event) => {
+        settle();
+        onShow?.(event);
+      }}
       onDismiss={() => {
         if (release() || !isIOS()) onDismiss?.();
       }}

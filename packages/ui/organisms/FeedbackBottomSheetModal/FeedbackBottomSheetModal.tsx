@@ -61,6 +61,7 @@ export function FeedbackBottomSheetModal({
   const [rating, setRating] = useState<number>();
   const [comment, setComment] = useState('');
   const outcome = isSubmitted && instantFeedback ? feedbackOutcome(instantFeedback, rating ?? 0) : undefined;
+  const heading = outcome?.title ?? title;
 
   function submit() {
     if (isSubmitting) return;
@@ -77,7 +78,7 @@ export function FeedbackBottomSheetModal({
 
   return (
     <CustomBottomSheetModal
-      label={title}
+      label={heading}
       modalTrackingName={feedbackModalTrackingName}
       hasCloseButton={hasCloseButton}
       closeButtonTintColor={COLORS.darkBlue}
@@ -100,7 +101,7 @@ export function FeedbackBottomSheetModal({
           />
         )}
         <Typography role="heading" variant={titleVariant} style={styles.centred}>
-          {outcome?.title ?? title}
+          {heading}
         </Typography>
         {!isSubmitted && (
           <>
