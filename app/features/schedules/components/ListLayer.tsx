@@ -8,7 +8,7 @@ import { TEST_IDS } from '@tarvo/ui/testIds';
 import { SPACINGS } from '@tarvo/ui/tokens/spacings';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import type { CollapsingHeaderState } from '../hooks/useCollapsingHeader';
 import { LIST_SIDE_MARGIN } from './listMeasures';
 
@@ -23,9 +23,12 @@ const DRAW_DISTANCE = 1300;
 
 /** A finger that reaches through the header scrolls the list by this, and presses none of the rows beneath. */
 function HeaderShield({ headerHeight, headerTranslateY, lastContentOffset }: CollapsingHeaderState) {
-  const following = useAnimatedStyle(() => ({
-    transform: [{ translateY: lastContentOffset.get() + headerTranslateY.get() }],
-  }));
+  // It rests while the header is away: on a phone each of its moves commits the page, and that holds up the next rows.
+  const top = useDerivedValue(() => {
+    const shift = headerTranslateY.get();
+    return shift > -headerHeight ? lastContentOffset.get() + shift : 0;
+  });
+  const following = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
   return (
     <View style={[StyleSheet.absoluteFill, styles.content]}>
       <Animated.View style={[{ height: headerHeight }, following]} />
