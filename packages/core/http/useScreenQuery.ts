@@ -18,6 +18,17 @@ function isOld({ state }: Query) {
   return answeredAt > 0 && Date.now() - answeredAt > OLD_MS;
 }
 
+/** Renews what the query holds, unless the screen itself asks for it at the same moment. */
+export function useRenewal(queryKey: QueryKey) {
+  const queryClient = useQueryClient();
+  return async (isNeeded = (_held: Query) => true) => {
+    // What the screen asks for comes first.
+    await Promise.resolve();
+    const held = queryClient.getQueryCache().find({ queryKey });
+    if (held && isNeeded(held)) await renew(queryClient, held);
+  };
+}
+
 /**
  * A query whose answer stays true: unless it is static, an old one is renewed when the line, the app or its screen comes
  * back. So is what nobody has answered, which is also asked for each minute that the screen is in front.
@@ -25,21 +36,16 @@ function isOld({ state }: Query) {
 export function useScreenQuery<Answer, Failure = Error, Data = Answer, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Answer, Failure, Data, Key>,
 ) {
-  const queryClient = useQueryClient();
   const query = useQuery(options);
   const { queryKey, staleTime } = options;
+  const renewHeld = useRenewal(queryKey);
 
-  async function renewIfNeeded() {
-    // What the screen itself asks for at the same moment comes first.
-    await Promise.resolve();
-    const held = queryClient.getQueryCache().find({ queryKey, exact: true });
-    if (held && (needsAnswer(held) || (isOld(held) && staleTime !== 'static')))
-      await renew(queryClient, held);
-  }
+  const renewIfNeeded = () =>
+    void renewHeld((held) => needsAnswer(held) || (isOld(held) && staleTime !== 'static'));
   const isUnanswered = needsAnswer({ state: query });
-  useAnotherTry(isUnanswered, () => void renewIfNeeded());
+  useAnotherTry(isUnanswered, renewIfNeeded);
   useOnReturn(() => {
-    if (!isUnanswered) void renewIfNeeded();
+    if (!isUnanswered) renewIfNeeded();
   });
 
   return query;

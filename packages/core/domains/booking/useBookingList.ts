@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { uniqBy } from 'es-toolkit';
 import { useAtomValue } from 'jotai';
 import { useAnotherTry } from '../../device/useAnotherTry';
-import { renew } from '../../http/renewal';
-import { useScreenQuery } from '../../http/useScreenQuery';
+import { useRenewal, useScreenQuery } from '../../http/useScreenQuery';
 import { getBackendLanguage } from '../../language/engine';
 import type { BackendLanguage } from '../../language/languages';
 import { useBackendLanguage } from '../../language/useBackendLanguage';
@@ -58,7 +56,6 @@ export function useBookingList<Booking extends BookingAnswer & ChangeableBooking
 ) {
   const records = useAtomValue(BOOKING_STORES[type].records);
   const unsettled = useAtomValue(BOOKING_STORES[type].unsettled);
-  const queryClient = useQueryClient();
   const queryKey = bookingListKey(type, useBackendLanguage());
   const { data, isFetching, isSuccess, isPaused, refetch } = useScreenQuery({
     queryKey,
@@ -79,12 +76,8 @@ export function useBookingList<Booking extends BookingAnswer & ChangeableBooking
   });
   const awaitedChanges = bookings.filter(isChangeAwaited);
   const isPaymentOpen = bookings.some((booking) => paymentOutcomeOf(booking) === 'open');
-  useAnotherTry(isPaymentOpen || unconfirmed.length + awaitedChanges.length > 0, async () => {
-    // The reading of a new visit comes first.
-    await Promise.resolve();
-    const held = queryClient.getQueryCache().find({ queryKey });
-    if (held) await renew(queryClient, held);
-  });
+  const renewList = useRenewal(queryKey);
+  useAnotherTry(isPaymentOpen || unconfirmed.length + awaitedChanges.length > 0, () => void renewList());
 
   return {
     bookings,
