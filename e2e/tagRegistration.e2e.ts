@@ -92,6 +92,7 @@ test('a Pro tag is paired, named, updated, reconnected and linked', async ({ app
 
   await button(page, 'Track my bag now').click();
   await pickTomorrow(page);
+  await expect(page.locator('input[type=date]')).toBeHidden();
   await chooseFlightFrom(page, 'Hoshimi');
   await button(page, 'Done').click();
   await button(page, 'Maybe later').click();

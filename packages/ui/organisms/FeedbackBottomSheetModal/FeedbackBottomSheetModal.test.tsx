@@ -62,7 +62,7 @@ test.each([
     await screen.rerender(<FeedbackBottomSheetModal {...props} isSubmitted />);
 
     expect(await screen.findByText(title)).toBeOnTheScreen();
-    expect(deviceDetails('screenReader.announce').at(-1)).toBe(title);
+    expect(deviceDetails('screenReader.announce')).toEqual([...new Set(['How was it?', title])]);
     expect(screen.queryByTestId(getRatingStar(1))).toBeNull();
     expect(screen.getByTestId(BOTTOM_BUTTON)).toHaveTextContent(button);
     await press(BOTTOM_BUTTON);

@@ -65,31 +65,30 @@ export function DateField({ day, onPick }: DateFieldProps) {
         </Typography>
         <CalendarDays size={22} color={COLORS.darkBlue} />
       </Touchable>
-      {isCalendarOpen && (
-        <OverlayModal
-          aria-label={label}
-          onRequestClose={() => pick(request.value)}
-          testID={IDS.DATE_PICKER_MODAL}
-        >
-          <Pressable
-            role="button"
-            aria-label={t('close_button')}
-            onPress={() => pick(request.value)}
-            style={styles.outside}
+      <OverlayModal
+        visible={isCalendarOpen}
+        aria-label={label}
+        onRequestClose={() => pick(request.value)}
+        testID={IDS.DATE_PICKER_MODAL}
+      >
+        <Pressable
+          role="button"
+          aria-label={t('close_button')}
+          onPress={() => pick(request.value)}
+          style={styles.outside}
+        />
+        <View style={styles.calendar}>
+          <DateTimeSpinner
+            mode="date"
+            display="inline"
+            {...request}
+            locale={language}
+            label={label}
+            onChange={pick}
+            testID={IDS.DATE_PICKER_CONTENT}
           />
-          <View style={styles.calendar}>
-            <DateTimeSpinner
-              mode="date"
-              display="inline"
-              {...request}
-              locale={language}
-              label={label}
-              onChange={pick}
-              testID={IDS.DATE_PICKER_CONTENT}
-            />
-          </View>
-        </OverlayModal>
-      )}
+        </View>
+      </OverlayModal>
     </View>
   );
 }

@@ -102,10 +102,7 @@ export function FlightSearchView({ data, selection }: { data: LinkingData; selec
         flightStatus={search.refusedStatus}
       />
       <FlightLinkStatusChangePendingBottomSheetModal {...sheets.propsOf('linkPending')} />
-      <LinkNotificationSheet
-        {...sheets.propsOf('notifications')}
-        onProceed={(hasLeft) => void link.proceed(hasLeft)}
-      />
+      <LinkNotificationSheet {...sheets.propsOf('notifications')} onProceed={() => void link.proceed()} />
     </LinkingPage>
   );
 }

@@ -7,7 +7,6 @@ import { linkRefusalKeyOf } from '@tarvo/core/domains/tags/linkStatus';
 import { useSprintfTranslation } from '@tarvo/core/language/useSprintfTranslation';
 import { CustomBottomSheetModal } from '@tarvo/ui/organisms/CustomBottomSheetModal';
 import { TEST_IDS } from '@tarvo/ui/testIds';
-import { useRef } from 'react';
 import type { SheetProps } from '../../../hooks/useSheets';
 
 const NOTIFICATION_IDS = TEST_IDS.LuggoTrackMyBaggagePage.luggoTrackBaggageScreen.NOTIFICATION_MODAL;
@@ -84,39 +83,17 @@ export function FlightStatusNotLinkableBottomSheetModal({
   );
 }
 
-interface LinkNotificationSheetProps extends SheetProps {
-  /** Called at the press. The promise resolves once the sheet is off the screen. */
-  onProceed(hasLeft: Promise<void>): void;
-}
-
-export function LinkNotificationSheet({ visible, onProceed, onDismiss }: LinkNotificationSheetProps) {
+export function LinkNotificationSheet({ onProceed, ...sheet }: SheetProps & { onProceed(): void }) {
   const { t } = useSprintfTranslation();
-  const onLeft = useRef<() => void>(undefined);
-
-  function proceed() {
-    if (onLeft.current) return;
-    onProceed(
-      new Promise((resolve) => {
-        onLeft.current = resolve;
-      }),
-    );
-  }
-
-  function dismissed() {
-    onLeft.current?.();
-    onLeft.current = undefined;
-    onDismiss();
-  }
 
   function openSettings() {
     openSystemSettings();
-    proceed();
+    onProceed();
   }
 
   return (
     <CustomBottomSheetModal
-      visible={visible}
-      onDismiss={dismissed}
+      {...sheet}
       hasCloseButton
       closeButtonTestID={NOTIFICATION_IDS.CLOSE_BUTTON}
       message={t('turn_on_push_notifications')}
@@ -131,7 +108,7 @@ export function LinkNotificationSheet({ visible, onProceed, onDismiss }: LinkNot
           children: t('maybe_later'),
           variant: 'secondaryWhite',
           dismissOnPress: true,
-          onPress: proceed,
+          onPress: onProceed,
           testID: NOTIFICATION_IDS.MAYBE_LATER_BUTTON,
         },
       ]}

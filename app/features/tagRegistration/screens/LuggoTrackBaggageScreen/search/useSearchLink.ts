@@ -41,10 +41,8 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
     firebase: { eventType: 'error', eventParams: { screen: luggoProTransitFlightScreen, message } },
   });
 
-  async function onLinked(flightId: string, sheetHasLeft?: Promise<void>) {
+  function onLinked(flightId: string) {
     void ensureTracked(flightId);
-    // A sheet that loses its screen and is covered by another while it leaves is never taken down.
-    await sheetHasLeft;
     showSuccess(selection.tags, flight?.flightNumber);
     if (selection.tags.some(isLuggoPro)) exits.overFirstScreen('LuggoProLinkedUpsellingScreen', undefined);
     else exits.toTagCentre();
@@ -57,11 +55,11 @@ export function useSearchLink({ flight, target, selection, sheets }: SearchLink)
     setMessage(errorText(error));
   }
 
-  const proceed = useOneAtATime(async (sheetHasLeft?: Promise<void>) => {
+  const proceed = useOneAtATime(async () => {
     if (!target) return;
     if (isAnyLuggoFlightLinkStatusPending(selection.tags)) return sheets.open('linkPending');
     await batchLink.mutateAsync({ identifier: target.flightId, viaAirport: target.iata }).then(
-      () => onLinked(target.flightId, sheetHasLeft),
+      () => onLinked(target.flightId),
       (error) => onFailure(target.flightId, error),
     );
   });
