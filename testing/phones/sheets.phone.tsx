@@ -4,7 +4,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Fragment, StrictMode, useEffect, useRef, useState } from 'react';
 import { PointerType, State } from 'react-native-gesture-handler';
 import { renderInApp } from '../render';
-import { passTime } from '../steps';
+import { passTime, pressButton } from '../steps';
 import { settleLayout } from './layout/settle';
 
 type Moment = 'asked for' | 'drawn' | 'moved';
@@ -132,4 +132,14 @@ test('a sheet that a finger pushes up again as it leaves goes once it is let go'
   finger.handleOnEnd(GESTURE_SOURCE.CONTENT, TOUCH);
   await settle();
   expect(screen.queryByText('Delete?')).toBeNull();
+});
+
+test('a button of a sheet acts once, also while the sheet leaves', async () => {
+  const onPress = jest.fn();
+  const buttons = [{ children: 'Delete', dismissOnPress: true, onPress }];
+  await renderInApp(<CustomBottomSheetModal visible buttons={buttons} />);
+  await settle();
+  await pressButton('Delete');
+  await pressButton('Delete');
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -73,7 +73,8 @@ export function CustomBottomSheetModal({
   // Its dismissal tells the owner.
   const visible = useStaysWithScreen(isWanted);
   const isClosable = backdropProps?.pressBehavior !== 'none';
-  const { sheetRef, dismiss, onMoved, onDismissed } = useSheetPresentation(visible, isClosable, onDismiss);
+  const presentation = useSheetPresentation(visible, isClosable, onDismiss);
+  const { sheetRef, dismiss, isLeaving, onMoved, onDismissed } = presentation;
   const logCloseTap = useSheetTracking(modalTrackingName, visible);
   const liveChildren = useLiveContent(children, visible);
   // To a phone it is no window, so the system does not say that it has come up.
@@ -139,7 +140,7 @@ export function CustomBottomSheetModal({
           </Typography>
         )}
         {liveChildren}
-        {buttons.length > 0 && <SheetButtons buttons={buttons} dismiss={dismiss} />}
+        {buttons.length > 0 && <SheetButtons {...{ buttons, dismiss, isLeaving }} />}
       </SheetContent>
     </BottomSheetModal>
   );

@@ -7,7 +7,14 @@ export interface SheetButton extends PillButtonProps {
   dismissOnPress?: boolean;
 }
 
-export function SheetButtons({ buttons, dismiss }: { buttons: SheetButton[]; dismiss: () => void }) {
+interface SheetButtonsProps {
+  buttons: SheetButton[];
+  dismiss(): void;
+  /** Its buttons are still in sight then, but have been answered. */
+  isLeaving(): boolean;
+}
+
+export function SheetButtons({ buttons, dismiss, isLeaving }: SheetButtonsProps) {
   return (
     <View style={styles.column}>
       {buttons.map(({ dismissOnPress, onPress, ...button }, position) => (
@@ -15,6 +22,7 @@ export function SheetButtons({ buttons, dismiss }: { buttons: SheetButton[]; dis
           key={position}
           {...button}
           onPress={(event) => {
+            if (isLeaving()) return;
             if (dismissOnPress) dismiss();
             onPress?.(event);
           }}

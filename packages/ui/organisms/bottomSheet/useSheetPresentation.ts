@@ -86,5 +86,7 @@ export function useSheetPresentation(
   });
   useEffect(() => (visible ? backKey.subscribe(() => takeBackKey()) : undefined), [visible]);
 
-  return { sheetRef, dismiss, onMoved, onDismissed };
+  const isLeaving = () => phase.current === 'leaving';
+
+  return { sheetRef, dismiss, isLeaving, onMoved, onDismissed };
 }
